@@ -1,4 +1,5 @@
 import { clientOf, sandboxForTests } from './testClient.ts';
+import { seedId } from './world/ids.ts';
 
 const sandbox = sandboxForTests();
 const client = clientOf(sandbox);
@@ -31,4 +32,32 @@ test('what the service asks is about something that the member has', async () =>
     { cashbackVoucherId: 'good' },
     { memberId: expect.any(String), bankInstitutionAuthId: expect.any(String) },
   ]);
+});
+
+test('each account is asked for what is its own, and both for whom the member is', async () => {
+  const gia = 'gia@zelto.test';
+  const bakery = seedId('account of the bakery');
+  await sandbox.give(gia, { pendingActions: [{ eventName: 'USER_PENDING_DOCUMENTS' }] });
+  const personal = await sandbox.signIn(gia);
+  await sandbox.changeMember(gia, { actingAccountId: bakery });
+  const business = await sandbox.signIn(gia);
+  const card = { eventName: 'VIRTUAL_CARD_GENERATED' };
+  await client.post('/pending-action/create', card, business.accessToken);
+
+  const asked = async ({ accessToken }: { accessToken: string }) => {
+    const headers = { authorization: `Bearer ${accessToken}` };
+    const home = await (await fetch(`${sandbox.url}/api/v3/home-query`, { headers })).json();
+    const inbox = (await client.get('/pending-action', accessToken)).body.inboxMessage;
+    return ([home.pendingActions, inbox] as { eventName: string; completed: boolean }[][]).map((list) =>
+      list.filter(({ completed }) => !completed).map(({ eventName }) => eventName),
+    );
+  };
+  const both = ['USER_PENDING_DOCUMENTS'];
+  const own = [...both, card.eventName];
+  expect(await asked(personal)).toEqual([both, both]);
+  expect(await asked(business)).toEqual([own, own]);
+
+  const query_clause = [{ fieldPath: 'eventName', opStr: '==', value: card.eventName }];
+  await client.post('/pending-action/complete', { query_clause }, personal.accessToken);
+  expect(await asked(business)).toEqual([own, own]);
 });

@@ -1,15 +1,15 @@
 import { Hono } from 'hono';
 import { type Env, fieldsOf, requireMember, worldOf } from '../http/env.ts';
-import { completeActions } from '../world/pendingActions.ts';
+import { completeActions, inboxOf } from '../world/pendingActions.ts';
 import { raiseAction } from '../world/raisedActions.ts';
 
 export function pendingActions() {
   const routes = new Hono<Env>();
 
   routes.get('/pending-action', async (c) => {
-    const { member } = await requireMember(c);
+    const { member, session } = await requireMember(c);
     const { origin } = new URL(c.req.url);
-    const inboxMessage = member.inbox.map((action) => ({
+    const inboxMessage = inboxOf(member, session.accountId).map((action) => ({
       ...action,
       avatarUrl: new URL(action.avatarUrl, origin).href,
     }));
@@ -24,9 +24,9 @@ export function pendingActions() {
   });
 
   routes.post('/pending-action/complete', async (c) => {
-    const { member } = await requireMember(c);
+    const { member, session } = await requireMember(c);
     const { query_clause, pendingActionId } = await fieldsOf(c);
-    completeActions(member, query_clause, pendingActionId);
+    completeActions(inboxOf(member, session.accountId), query_clause, pendingActionId);
     return c.json({ success: true });
   });
 

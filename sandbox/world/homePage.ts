@@ -14,6 +14,7 @@ import {
   statusOf as partyStatusOf,
   tierStatus,
 } from './parties.ts';
+import { inboxOf } from './pendingActions.ts';
 import { isRegular, purchasesOf } from './purchases.ts';
 import { isInGroup, rewardStatusChallengeOf } from './rewardStatus.ts';
 import type { World } from './world.ts';
@@ -115,7 +116,7 @@ export function homePageOf(world: World, member: Member, accountId: string, host
       name: shop.name,
       logo_url: logoUrl(host, shop),
     })),
-    pendingActions: member.inbox
+    pendingActions: inboxOf(member, accountId)
       .filter(({ completed }) => !completed)
       .map((action) => ({ ...action, avatarUrl: new URL(action.avatarUrl, host).href })),
     rewardStatusUserChallenge: rewardStatus(world, member, accountId),

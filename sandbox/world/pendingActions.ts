@@ -8,6 +8,8 @@ export interface PendingAction {
   completed: boolean;
   title: string;
   message: string;
+  /** The only account that is asked, when it is about something that this account alone has. */
+  accountId?: string;
   /** The label of the card's button. */
   action: string;
   /** A whole address, or a path of the sandbox's. */
@@ -72,11 +74,30 @@ const events = {
 export type EventName = keyof typeof events;
 export const eventNames = Object.keys(events) as EventName[];
 
+/** A card, a bank, a boost and the account set-up are one account's. Whoever a member is, and parties, concern all of theirs. */
+const ofOneAccount: readonly EventName[] = [
+  'ACCOUNT_SETUP',
+  'BANK_CONNECT_STATUS_CHANGED',
+  'BOOST_EXPIRING',
+  'VIRTUAL_CARD_EXPIRED',
+  'VIRTUAL_CARD_GENERATED',
+  'VIRTUAL_CARD_TRANSACTION_DECLINED',
+];
+
 interface InboxOwner {
   inbox: PendingAction[];
 }
 
-export const openAction = (eventName: EventName, about?: Partial<PendingAction>): PendingAction => ({
+/** What is asked of the member while they act as the account. */
+export const inboxOf = ({ inbox }: InboxOwner, accountId: string): PendingAction[] =>
+  inbox.filter((action) => [undefined, accountId].includes(action.accountId));
+
+export const openAction = (
+  accountId: string,
+  eventName: EventName,
+  about?: Partial<PendingAction>,
+): PendingAction => ({
+  ...(ofOneAccount.includes(eventName) && { accountId }),
   pendingActionId: newId(),
   eventName,
   completed: false,
@@ -106,8 +127,8 @@ function isClause(clause: unknown): clause is Clause {
   return opStr === '==' && (comparable as readonly unknown[]).includes(fieldPath);
 }
 
-/** Completes those of the member's own that match every clause, and the id when one is named. */
-export function completeActions({ inbox }: InboxOwner, clauses: unknown, pendingActionId: unknown): void {
+/** Completes those of an inbox that match every clause, and the id when one is named. */
+export function completeActions(inbox: PendingAction[], clauses: unknown, pendingActionId: unknown): void {
   if (!Array.isArray(clauses) || clauses.length === 0 || !clauses.every(isClause)) throw refuse('ARG-0001');
   const matches = (action: PendingAction) =>
     clauses.every(({ fieldPath, value }) => action[fieldPath] === value) &&

@@ -4,7 +4,7 @@ import { boostsOf, statusOf } from './boosts.ts';
 import type { Domain, Receiver } from './domain.ts';
 import { seedId } from './ids.ts';
 import { merchantNamed, shopPicture } from './merchants.ts';
-import { type EventName, eventNames, openAction, type PendingAction } from './pendingActions.ts';
+import { type EventName, eventNames, inboxOf, openAction, type PendingAction } from './pendingActions.ts';
 import { cardStatusOf, isForWallet, virtualCardsOf } from './virtualCards.ts';
 import type { Gifts, World } from './world.ts';
 
@@ -23,9 +23,13 @@ export const domain: Domain = {
 export function giveActions(world: World, to: Receiver, actions: Gifts['pendingActions']): void {
   const member = world.members.get(to.userId);
   if (!member) return;
-  member.inbox = actions.map((action) =>
-    openAction(action.eventName, { ...subjectOf(world, to, action.eventName), ...action }),
-  );
+  const earlier = inboxOf(member, to.accountId);
+  member.inbox = [
+    ...member.inbox.filter((action) => !earlier.includes(action)),
+    ...actions.map((action) =>
+      openAction(to.accountId, action.eventName, { ...subjectOf(world, to, action.eventName), ...action }),
+    ),
+  ];
 }
 
 const party = () => ({
@@ -60,6 +64,7 @@ export function raiseAction(world: World, to: Receiver, wanted: unknown): void {
   const eventName = eventNames.find((name) => name === wanted);
   const member = world.members.get(to.userId);
   if (!eventName || !member) throw refuse('ARG-0001');
-  if (member.inbox.some((action) => action.eventName === eventName && !action.completed)) return;
-  member.inbox.push(openAction(eventName, subjectOf(world, to, eventName)));
+  const inbox = inboxOf(member, to.accountId);
+  if (inbox.some((action) => action.eventName === eventName && !action.completed)) return;
+  member.inbox.push(openAction(to.accountId, eventName, subjectOf(world, to, eventName)));
 }

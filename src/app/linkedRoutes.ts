@@ -2,6 +2,7 @@ import { logError } from '@/api/logger';
 import { currentSession, ofSession } from '@/api/sessionState';
 import { TrustStatus } from '@/constants/appEnums';
 import { isSignedIn } from '@/hooks/session/logout';
+import { isInAccount } from '@/hooks/session/otherAccount';
 import { audienceIsKnown, isAudienceKnown, until } from '@/navigation/doors';
 import { loadAllRoutes } from '@/navigation/loadRoutes';
 import { NavigationService } from '@/navigation/NavigationService';
@@ -24,6 +25,15 @@ export async function isMemberAtHome(): Promise<boolean> {
   const session = currentSession();
   await homeIsOpen();
   return isSignedIn() && session === currentSession();
+}
+
+/**
+ * What comes from outside may name the account that it is about, and the member may act as another of theirs. Everything that
+ * opens a page passes here first. Answers whether it may go on.
+ */
+export async function isInItsAccount({ accountId }: Record<string, unknown>): Promise<boolean> {
+  // A visitor acts as nobody yet.
+  return !accountId || !(await isMemberAtHome()) || isInAccount(accountId);
 }
 
 /** A paused account sees one screen, whatever wanted to open another. Answers whether it was shown. */

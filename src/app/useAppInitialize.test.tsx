@@ -10,12 +10,14 @@ import { standIns } from '@/platform/standIns';
 import { system } from '@/platform/system';
 import {
   resetAuth,
+  setActionSelectedAccountId,
   setCampaignsWithAccessLevel,
   setNavigationReady,
   setNewlyAddedFundingSource,
 } from '@/store/actions';
 import { store } from '@/store/store';
 import { sandboxForApp } from '../../sandbox/appTesting';
+import { seedId } from '../../sandbox/world/ids.ts';
 import { merchants } from '../../sandbox/world/merchants.ts';
 import { AppInitialize } from './useAppInitialize';
 
@@ -69,6 +71,7 @@ async function signIn(trustStatus: 'PASS' | 'FAIL' = 'PASS', login = 'ada@zelto.
   await saveToken(member.refreshToken, member.accessToken);
   store.dispatch({ type: 'SET_USER', user: { userId: member.userId, trustStatus, hasPinCode: true } });
   store.dispatch({ type: 'SET_ACCOUNT', account: { accountId: member.accountId } });
+  store.dispatch(setActionSelectedAccountId(member.accountId));
 }
 
 async function signInAtHome() {
@@ -172,6 +175,50 @@ test('links and notifications open screens of the app, but none that trusts its 
     ['Wallet', null],
     ['SocialStack', { screen: 'EditBio', params: null, initial: false }],
   ]);
+});
+
+describe('what names the account that it is about', () => {
+  const bakery = seedId('account of the bakery');
+  const asked = () =>
+    standIns.calls('system').flatMap(({ call, args }) => (call === 'dialog' ? [args?.[0]] : []));
+  const actsAs = () => store.getState().selectedAccount.selectedAccountId;
+
+  test.each([
+    ['a notification', 'Switch', () => tap({ screen: 'TabVoucher', accountId: bakery })],
+    ['a link', 'Switch', () => openLink({ screen: 'TabVoucher', accountId: bakery })],
+    ['a notification', 'Not now', () => tap({ screen: 'TabVoucher', accountId: bakery })],
+  ] as const)('%s asks first in the other account, and "%s" counts', async (_, answer, come) => {
+    await signIn('PASS', 'gia@zelto.test');
+    await getAndUpdateUserToRedux();
+    const own = actsAs();
+    store.dispatch(setNavigationReady());
+    await start();
+    await sandbox.forgetRequests();
+    standIns.next('dialog', answer);
+    await come();
+    await waitFor(() => expect(asked()).toEqual(['This belongs to North Bay Bakery']));
+    if (answer === 'Not now') {
+      expect([moves, actsAs()]).toEqual([[], own]);
+      return;
+    }
+    await waitFor(() => expect(moves).toHaveLength(2));
+    expect([...new Set(moves.map(([name]) => name))]).toEqual(['HomePageLoadingAnimation']);
+    await act(async () => store.dispatch(setNavigationReady()));
+    await waitFor(() => expect(moves.at(-1)).toEqual(['TabVoucher', null]));
+    expect(actsAs()).toBe(bakery);
+    // The member has opened the app before, and only changed the account.
+    expect(await sandbox.requests('/api/v2/app-client/app-open-trigger')).toEqual([]);
+  });
+
+  test('opens at once in its own account, and not at all when it is somebody else’s', async () => {
+    await signInAtHome();
+    const { accountId } = store.getState().accountSeats.account;
+    await start();
+    await tap({ screen: 'Wallet', accountId });
+    await tap({ screen: 'TabVoucher', accountId: bakery });
+    await waitFor(() => expect(store.getState().alerts.alert?.title).toBe('This belongs to another account'));
+    expect([moves, asked()]).toEqual([[['Wallet', null]], []]);
+  });
 });
 
 test('a merchant’s link waits for its member, loads the merchant once and gives it to the open page', async () => {

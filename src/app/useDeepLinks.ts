@@ -10,7 +10,13 @@ import { NavigationService } from '@/navigation/NavigationService';
 import { setGiftCardMerchantId } from '@/store/actions';
 import { store } from '@/store/store';
 import { textOf } from '@/utils/text';
-import { isMemberAtHome, openLinkedRoute, showPausedAccount, wasOpened } from './linkedRoutes';
+import {
+  isInItsAccount,
+  isMemberAtHome,
+  openLinkedRoute,
+  showPausedAccount,
+  wasOpened,
+} from './linkedRoutes';
 
 const INVITE_STAGE = 'Inviting new user';
 const PHONE_CHANGE_STAGE = 'Update user phone number.';
@@ -35,9 +41,7 @@ interface Openers {
   openGiftCard: (giftCardId: string) => Promise<unknown>;
 }
 
-/** The tests are independent: one link may do several of these things. */
-async function openLink(params: LinkParams, { openMerchant, openGiftCard }: Openers) {
-  if (params['~stage'] === INVITE_STAGE) await storeInvitation(params);
+async function openPages(params: LinkParams, openMerchant: Openers['openMerchant']) {
   const partyId = textOf(params.ERId);
   if (partyId) {
     store.dispatch({ type: 'SET_REFERRAL_EXCLUSIVE_RATE', exclusiveRate: null, exclusiveRateId: partyId });
@@ -48,7 +52,14 @@ async function openLink(params: LinkParams, { openMerchant, openGiftCard }: Open
     store.dispatch(setGiftCardMerchantId(merchantId));
     if (await isMemberAtHome()) await openMerchant(merchantId);
   }
+}
+
+/** The tests are independent: one link may do several of these things. */
+async function openLink(params: LinkParams, { openMerchant, openGiftCard }: Openers) {
+  if (params['~stage'] === INVITE_STAGE) await storeInvitation(params);
+  if (await isInItsAccount(params)) await openPages(params, openMerchant);
   const giftCardId = textOf(params.GCId);
+  // It pays in every account of its owner, and its page names the one that bought it.
   if (giftCardId && (await isMemberAtHome())) await openGiftCard(giftCardId);
   if (params['~stage'] === PHONE_CHANGE_STAGE) await changePhoneNumber(params);
 }

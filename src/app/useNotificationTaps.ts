@@ -3,14 +3,18 @@ import { logError } from '@/api/logger';
 import { initNotificationListener } from '@/api/notifications';
 import { localNotifications } from '@/platform/localNotifications';
 import { pushMessaging } from '@/platform/pushMessaging';
-import { openLinkedRoute, showPausedAccount } from './linkedRoutes';
+import { isInItsAccount, openLinkedRoute, showPausedAccount } from './linkedRoutes';
 
 const logFailure = (error: unknown) =>
   logError(error, { fileName: 'appProvider', functionName: 'onNotificationTap' });
 
+async function openWhatItNames(data: Record<string, unknown>): Promise<void> {
+  if (data.screen && (await isInItsAccount(data))) await openLinkedRoute(data.screen, data);
+}
+
 function onTap(data: Record<string, unknown> = {}) {
   localNotifications.setBadge(0).catch(logFailure);
-  if (!showPausedAccount()) openLinkedRoute(data.screen, data).catch(logFailure);
+  if (!showPausedAccount()) openWhatItNames(data).catch(logFailure);
 }
 
 let isListening = false;

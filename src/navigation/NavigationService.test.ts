@@ -81,6 +81,7 @@ test('what waits for the same page opens one after the other, each when the memb
     getRootState: () => ({ routes: pages.map((name) => ({ name })), index: pages.length - 1 }),
     addListener: (_event, onMove) => {
       noteMove = onMove;
+      return () => undefined;
     },
   });
   for (const name of ['Party', 'ChallengeDetailPage'] as const) {

@@ -6,12 +6,12 @@ import { delay } from '@/utils/dates';
 export interface NavigationContainerHandle {
   dispatch(action: NavigationAction): void;
   getRootState?(): OpenRoutes | undefined;
-  addListener?(event: 'state', onMove: () => void): unknown;
+  addListener?(event: 'state', onMove: () => void): () => void;
 }
 
 /** A navigator's history; a route can be a navigator itself. */
 interface OpenRoutes {
-  routes: readonly { name: string; state?: object }[];
+  routes: readonly { name: string; key?: string; state?: object }[];
   index?: number;
 }
 
@@ -64,6 +64,18 @@ async function dispatchWhenAttached(action: NavigationAction): Promise<void> {
   container.dispatch(action);
 }
 
+/** The page on which the member is, after the navigators around it. */
+function routesInFront(): OpenRoutes['routes'][number][] {
+  const found = [];
+  let level = container?.getRootState?.();
+  while (level) {
+    const route: OpenRoutes['routes'][number] | undefined = level.routes[level.index ?? 0];
+    if (route) found.push(route);
+    level = route?.state as OpenRoutes | undefined;
+  }
+  return found;
+}
+
 function resetToAuth(name: RouteName, params: object | null): NavigationAction {
   // Null parameters are part of what screens see, though the library's types know only `undefined`.
   return CommonActions.reset({ index: 0, routes: [{ name, params: params as object }] });
@@ -105,14 +117,17 @@ export const NavigationService = {
   },
 
   /** Whether the member is on the page, or on one inside it. */
-  isInFront(name: RouteName): boolean {
-    let level = container?.getRootState?.();
-    while (level) {
-      const route: OpenRoutes['routes'][number] | undefined = level.routes[level.index ?? 0];
-      if (route?.name === name) return true;
-      level = route?.state as OpenRoutes | undefined;
-    }
-    return false;
+  isInFront: (name: RouteName): boolean => routesInFront().some((route) => route.name === name),
+
+  /** Does something once, when the member has left the page on which they are now. The answer takes it back. */
+  onceLeft(work: () => void): () => void {
+    const page = routesInFront().at(-1)?.key;
+    const stop = container?.addListener?.('state', () => {
+      if (routesInFront().at(-1)?.key === page) return;
+      stop?.();
+      work();
+    });
+    return () => stop?.();
   },
 
   /**

@@ -46,7 +46,7 @@ export async function changeSessionContext(context: SessionContextChange): Promi
     requireSession(session);
     if (awaited !== context) return false;
     logDebug('User updated session context');
-    await afterAuth({ payload });
+    await afterAuth({ payload, isAccountChange: true });
     return true;
   } catch (error) {
     if (awaited === context) throw error;

@@ -85,7 +85,10 @@ function welcomeNewMember({ createdAt }: User): void {
   store.dispatch({ type: 'SET_NEW_USER_NAVIGATE_FIVE_DOLLAR_CHALLENGE', status: true });
 }
 
-async function dispatchLoginPayload({ user, account, allSeats }: SessionRecords): Promise<void> {
+async function dispatchLoginPayload(
+  { user, account, allSeats }: SessionRecords,
+  isOpening: boolean,
+): Promise<void> {
   try {
     invitationIsTaken();
     // Somebody may have left a sign-up half-finished, with a provider's credentials.
@@ -100,7 +103,7 @@ async function dispatchLoginPayload({ user, account, allSeats }: SessionRecords)
       await NavigationService.reset('FailedAccountScreen', { returnRoute });
       return;
     }
-    void triggerAppOpen();
+    if (isOpening) void triggerAppOpen();
     await NavigationService.navigate('HomePageLoadingAnimation');
   } catch (failure) {
     logError(`User SignIn Error: ${failureJson(failure)}`);
@@ -127,11 +130,11 @@ async function loadLoginData() {
 type LoginData = Awaited<ReturnType<typeof loadLoginData>>;
 
 /** Stores it, and leads to the home page. */
-async function setLoginData({ records, profile }: LoginData): Promise<void> {
+async function setLoginData({ records, profile }: LoginData, isOpening: boolean): Promise<void> {
   const accountId = profile.user_profile?.session_context_id;
   if (accountId) store.dispatch(setActionSelectedAccountId(accountId));
   store.dispatch(setActionShowAccountSwitcher(!!profile.has_account_switcher));
-  await dispatchLoginPayload(records);
+  await dispatchLoginPayload(records, isOpening);
 }
 
 /** A server in trouble is asked for most of a minute. Whoever waits is asked after this. */
@@ -154,9 +157,10 @@ const isRefused = (error: unknown) => [401, 403].includes(getErrorStatus(error) 
 
 /**
  * Loads the records of an account whose tokens are stored already: there is no way back to those of another one.
- * Without them the member can only leave, and has to when the server refuses them.
+ * Without them the member can only leave, and has to when the server refuses them. `isOpening` is false for whoever is in
+ * already and changes the account.
  */
-export async function loadOrAskAgain(): Promise<void> {
+export async function loadOrAskAgain(isOpening = true): Promise<void> {
   const session = currentSession();
   /** On a slow line the answer to an earlier try may come first, and counts as well. */
   let arrive: (data: LoginData) => void = () => {};
@@ -180,7 +184,7 @@ export async function loadOrAskAgain(): Promise<void> {
       }
     }
     if (session !== currentSession()) return;
-    if (data) return setLoginData(data);
+    if (data) return setLoginData(data, isOpening);
     if (!(await wantsRetry())) return logoutUser();
   }
 }

@@ -1,18 +1,9 @@
 import { useCallback, useState } from 'react';
-import { logError } from '@/api/logger';
-import { tellFailure } from '@/api/tellFailure';
-import { ZeltoNotificationLevel } from '@/constants/appEnums';
 import type { SelectableAccount } from '@/store/records/member';
 import { store } from '@/store/store';
 import { useFocusEffect } from '../app/navigationHooks';
-import { changeSessionContext, giveUpAccountChange } from './changeSessionContext';
-import { getChangeSessionContextActionParams } from './sessionContext';
-
-const notSwitched = {
-  level: ZeltoNotificationLevel.DANGER,
-  title: 'We couldn’t switch accounts.',
-  message: 'You are still in the account you had open. Please try again.',
-};
+import { giveUpAccountChange } from './changeSessionContext';
+import { changeAccount } from './otherAccount';
 
 /**
  * Lets a page change the account as which the member acts, one change at a time. Whoever leaves the page before the answer
@@ -31,20 +22,15 @@ export function useAccountChange() {
     ),
   );
 
-  async function changeTo(account: SelectableAccount): Promise<void> {
-    const { user, selectedAccount } = store.getState();
-    const { userId } = user.user;
-    if (account.accountId === selectedAccount.selectedAccountId || startedAccountId || !userId) return;
-    try {
-      const change = getChangeSessionContextActionParams(account, userId);
-      setStartedAccountId(change.sessionContextId);
-      // The page may show another change by now.
-      if (!(await changeSessionContext(change))) return;
-    } catch (error) {
-      logError(error, { fileName: 'useAccountChange', functionName: 'changeTo' });
-      tellFailure(error, notSwitched);
-    }
-    setStartedAccountId('');
+  /** Answers whether the member acts as the account from now on. */
+  async function changeTo(account: SelectableAccount): Promise<boolean> {
+    const { accountId } = account;
+    if (accountId === store.getState().selectedAccount.selectedAccountId || startedAccountId) return false;
+    setStartedAccountId(accountId ?? '');
+    const isChanged = await changeAccount(account);
+    // The page may show another change by now.
+    setStartedAccountId((started) => (started === accountId ? '' : started));
+    return isChanged;
   }
 
   return { startedAccountId, changeTo };

@@ -7,6 +7,7 @@ import { whileOpen } from '@/components/modals/whileOpen';
 import { Text } from '@/components/primitives/Text';
 import { size } from '@/theme/size';
 import { typo } from '@/theme/typo';
+import { formatCurrency } from '@/utils/money';
 import { type Destination, DestinationRow } from './DestinationRow';
 
 interface Props {
@@ -32,11 +33,15 @@ const Sheet = ({
   <BottomSheet aria-label="Withdraw" withHandle={false} isVisible={isVisible} onClose={onClose}>
     <SheetHeader title="Withdraw" onClose={onClose} />
     <View style={styles.row}>
-      <Text style={typo.h7}>{`$${amount}`}</Text>
+      <Text style={typo.h7}>{formatCurrency(amount)}</Text>
       <Text style={typo.p5}>Available within 3 business days</Text>
     </View>
     <PageDivider />
-    <DestinationRow {...destination} title={`Apply $${amount}`} onPress={onChangeDestination} />
+    <DestinationRow
+      {...destination}
+      title={`Apply ${formatCurrency(amount)}`}
+      onPress={onChangeDestination}
+    />
     <View style={styles.button}>
       <PayButton theme="multi2" buttonText="Confirm withdrawal" disabled={isDisabled} onPress={onConfirm} />
     </View>

@@ -172,7 +172,7 @@ test('a balance that was spent elsewhere is known after the refusal', async () =
   await confirm();
   await screen.findByLabelText('0 of 4 digits entered');
   await goBack();
-  await screen.findByText('Apply $50');
+  await screen.findByText('Apply $50.00');
 });
 
 test('a refusal that explains nothing is not passed over in silence', async () => {

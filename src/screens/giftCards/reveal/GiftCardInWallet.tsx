@@ -147,7 +147,7 @@ function RevealedCard({ giftCardId, opensBalance }: { giftCardId: string; opensB
         />
       )}
       <ScrollView>
-        {otherOwner && <OtherOwner name={otherOwner} />}
+        {otherOwner && <OtherOwner owner={otherOwner} giftCardId={giftCardId} />}
         {isVoid ? (
           <Text center style={styles.notice}>
             {notice}

@@ -1,8 +1,13 @@
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
+import { currentSession } from '@/api/sessionState';
 import { RoundedButton } from '@/components/buttons/RoundedButton';
 import { Text } from '@/components/primitives/Text';
-import { useNavigation } from '@/hooks/app/navigationHooks';
+import { useGiftCard } from '@/hooks/giftCards/useGiftCard';
+import { nameOfAccount, otherAccount } from '@/hooks/session/otherAccount';
+import { useAccountChange } from '@/hooks/session/useAccountChange';
+import { NavigationService } from '@/navigation/NavigationService';
+import type { SelectableAccount } from '@/store/records/member';
 import type { RootState } from '@/store/store';
 import { colors } from '@/theme/colors';
 import { layout } from '@/theme/layout';
@@ -10,28 +15,33 @@ import { size } from '@/theme/size';
 import { typo } from '@/theme/typo';
 
 /** Whose card it is, when it was bought with another of the member's accounts than the one they act as. */
-export const useOtherOwner = (accountId: string | null | undefined): string | undefined =>
-  useSelector(({ selectedAccount, user }: RootState) => {
-    const { selectedAccountId } = selectedAccount;
-    if (!accountId || !selectedAccountId || accountId === selectedAccountId) return undefined;
-    const businesses = user.user.selectableAccounts?.businessAccounts ?? [];
-    const owner = businesses.find((account) => account.accountId === accountId);
-    return owner?.business?.businessName ?? 'your personal account';
-  });
+export const useOtherOwner = (accountId: string | null | undefined): SelectableAccount | undefined =>
+  useSelector((state: RootState) => otherAccount(state, accountId));
 
 /** The card pays all the same, but only the account that bought it may change it. */
-export function OtherOwner({ name }: { name: string }) {
-  const navigation = useNavigation();
+export function OtherOwner({ owner, giftCardId }: { owner: SelectableAccount; giftCardId: string }) {
+  const { startedAccountId, changeTo } = useAccountChange();
+  const { selectPurchasedGiftCardByGiftCardId: openGiftCard } = useGiftCard();
+
+  /** The change ends all pages of the other account, so the card opens anew. */
+  async function change() {
+    if (!(await changeTo(owner))) return;
+    const session = currentSession();
+    await NavigationService.whenInFront('HomePage');
+    if (session === currentSession()) await openGiftCard(giftCardId);
+  }
+
   return (
     <View style={styles.notice}>
       <Text style={styles.text}>
-        {`This card belongs to ${name}. Switch accounts to update its balance or mark it as spent.`}
+        {`This card belongs to ${nameOfAccount(owner)}. Switch accounts to update its balance or mark it as spent.`}
       </Text>
       <RoundedButton
         theme="simple3"
         size="button3"
         buttonText="Switch"
-        onPress={() => navigation.navigate('AccountSelector')}
+        loading={!!startedAccountId}
+        onPress={() => void change()}
       />
     </View>
   );
