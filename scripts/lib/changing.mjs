@@ -57,7 +57,10 @@ function readsItself({ node }) {
   if (callee.type === 'Identifier') return callee.name === 'dayjs' && node.arguments.length === 0;
   if (callee.type !== 'MemberExpression') return false;
   const { object, property } = callee;
-  return (object.name === 'Date' && property.name === 'now') || property.name === 'getState';
+  // dayjs(date).fromNow() reads it too.
+  return (
+    (object.name === 'Date' && property.name === 'now') || /^(getState|fromNow|toNow)$/.test(property.name)
+  );
 }
 
 function readFile(path) {

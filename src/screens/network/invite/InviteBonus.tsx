@@ -111,6 +111,7 @@ function InviteBonusHeader({ pendingCount }: { pendingCount: number }) {
 function BonusCard({ bonus, expired }: { bonus: PendingVoucherInvitee; expired: boolean }) {
   const { navigate } = useNavigation();
   const { firstName, lastName, userId, avartarUrl, expiryDate } = bonus;
+  const expiry = useByClock(() => expiryDate && expiryText(expiryDate, expired));
   const isUrgent = useByClock(() => !expired && !!expiryDate && expiresSoon(expiryDate));
   return (
     <View style={styles.row}>
@@ -119,9 +120,9 @@ function BonusCard({ bonus, expired }: { bonus: PendingVoucherInvitee; expired: 
         <Text numberOfLines={1} style={typo.title5}>
           {joinNames(firstName, lastName)}
         </Text>
-        {expiryDate ? (
+        {expiry ? (
           <Text textColor={colors.secondaryText} style={typo.cardBody3}>
-            {expiryText(expiryDate, expired)}
+            {expiry}
             {isUrgent ? (
               <Text textColor={colors.orange_100} style={typo.title7}>
                 {' Expires Soon'}

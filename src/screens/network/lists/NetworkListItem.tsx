@@ -3,6 +3,7 @@ import { Avatar } from '@/components/avatars/Avatar';
 import { Text } from '@/components/primitives/Text';
 import { Touchable } from '@/components/primitives/Touchable';
 import { SortableDots } from '@/components/widgets/SortableDots';
+import { useByClock } from '@/hooks/app/useByClock';
 import { useDispatch } from '@/store/useDispatch';
 import { colors } from '@/theme/colors';
 import { layout } from '@/theme/layout';
@@ -33,7 +34,7 @@ export function NetworkListItem({ details }: { details: NetworkMemberRow }) {
           {shortName}
         </Text>
         <Text numberOfLines={1} textColor={colors.secondaryText} style={typo.cardBody4}>
-          {`Joined: ${timeAgo(joined)}`}
+          {`Joined: ${useByClock(() => timeAgo(joined))}`}
         </Text>
       </View>
       <NetworkListItemDetails {...networkFigure(stateView, details)} />

@@ -69,6 +69,9 @@ export function MyNetwork() {
   );
   const atRisk = networkUsersAtRisk?.getUsersNearCompression ?? [];
   const dateShuffle = royalty.next_compression_date;
+  const nextShuffle = useByClock(() =>
+    dateShuffle ? `Next shuffle ${timeFromNow(dateShuffle)}` : undefined,
+  );
   const openProfile = (userId: string) => navigate(...profileOf(userId));
   const openPeople = () => navigate('NetworkListView');
 
@@ -142,7 +145,7 @@ export function MyNetwork() {
             <GrayRectangleInfoCard
               title="Network Shuffle"
               text={`${atRisk.length} ${atRisk.length === 1 ? 'person' : 'people'} at risk`}
-              subtitle={dateShuffle ? `Next shuffle ${timeFromNow(dateShuffle)}` : undefined}
+              subtitle={nextShuffle}
             />
           </Touchable>
         ) : null}

@@ -6,6 +6,7 @@ import { Page } from '@/components/page/Page';
 import { PageContainer } from '@/components/page/PageContainer';
 import { Text } from '@/components/primitives/Text';
 import { useRoute } from '@/hooks/app/navigationHooks';
+import { useByClock } from '@/hooks/app/useByClock';
 import { useCloseIf } from '@/hooks/app/useCloseIf';
 import type { AtRiskMember } from '@/hooks/network/useNetworkUsersAtRisk';
 import { colors } from '@/theme/colors';
@@ -106,12 +107,13 @@ function LeftElement({
 }) {
   const exemption = account?.networkCompressionExemptionEventByNetworkCompressionExemptionEventId;
   const lastActivity = exemption?.createdAt || account?.createdAt;
+  const age = useByClock(() => lastActivity && timeAgo(lastActivity));
   return (
     <View style={styles.texts}>
       <Text style={typo.title6}>{joinNames(firstName, lastName)}</Text>
-      {lastActivity ? (
+      {age ? (
         <Text textColor={colors.secondaryText} style={typo.cardBody4}>
-          {`Last activity ${timeAgo(lastActivity)}`}
+          {`Last activity ${age}`}
         </Text>
       ) : null}
     </View>

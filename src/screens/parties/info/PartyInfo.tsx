@@ -77,6 +77,7 @@ export function PartyInfo({ party }: { party: PurchasePartyRecord }) {
 }
 
 function Time({ party: { start_date, end_date }, state }: { party: PurchasePartyRecord; state: State }) {
+  const end = useByClock(() => end_date && timeAgo(end_date));
   if (state === 'paused') {
     return (
       <View style={styles.line}>
@@ -89,7 +90,7 @@ function Time({ party: { start_date, end_date }, state }: { party: PurchaseParty
     return (
       <View style={styles.line}>
         <Icon type="Feather" name="clock" size={15} color={colors.black_300} />
-        <Text style={[typo.cardTitle1, styles.quiet]}>{end_date && timeAgo(end_date)}</Text>
+        <Text style={[typo.cardTitle1, styles.quiet]}>{end}</Text>
       </View>
     );
   }
