@@ -104,7 +104,7 @@ export function getTransactionTitle(row: TransactionHistoryItem, isInitiator = f
   if (isDiamondReward(row)) return 'Diamond bonus';
   switch (row.transactionType) {
     case 'PURCHASE':
-      return row.storeName ?? '';
+      return row.storeName || 'Purchase';
     case 'WITHDRAW':
       return isChargeback(row) ? 'Chargeback' : 'Withdrawal';
     case 'DEPOSIT':
