@@ -70,29 +70,25 @@ export function TransactionLimit({
   // Before the balance is known nobody is told that there is too little of it.
   const isKnown = transactionType !== TransactionType.WITHDRAW || withdrawableBalance !== undefined;
   const hasLimits = isKnown && !!(effectiveMinLimit || effectiveMaxLimit);
-  const remedy = isAllLimitsExhausted(effectiveLimits) ? undefined : remedyTitle(effectiveMaxLimit);
+  const isExhausted = hasLimits && isAllLimitsExhausted(effectiveLimits);
+  const remedy = remedyTitle(effectiveMaxLimit);
 
   const hasFailed = useSelector(({ limitsAndStats }: RootState) => limitsAndStats.failed);
   const isLoaded = useSelector(({ limitsAndStats }: RootState) => limitsAndStats.loaded);
   const isSoonEnough = useBriefWait(!isLoaded, LONG_MS);
-  const [notice, setNotice] = useState<'limits' | 'violation' | 'exhausted'>('limits');
+  const [isViolationShown, setIsViolationShown] = useState(false);
   /** Stays after its notice has gone, until an amount is valid: presses still ask about it. */
   const [violated, setViolated] = useState<EffectiveLimit>();
   const [openSheet, setOpenSheet] = useState<'withdrawableBalance' | 'availableToSpend'>();
   const isFirstRun = useRef(true);
-  const wasExhausted = useRef(false);
 
   useEffect(() => {
     const isFirst = isFirstRun.current;
     isFirstRun.current = false;
-    setNotice('limits');
+    setIsViolationShown(false);
     if (!hasLimits) return;
 
-    const isExhausted = isAllLimitsExhausted(effectiveLimits);
-    const hasJustRunOut = isExhausted && !wasExhausted.current;
-    wasExhausted.current = isExhausted;
     onIsAllLimitsExhausted?.(isExhausted);
-    if (hasJustRunOut) setNotice('exhausted');
     if (isExhausted) return;
 
     if (enteredAmount.isBackspacePressed) return;
@@ -100,12 +96,13 @@ export function TransactionLimit({
     if (answer.isValid) setViolated(undefined);
     if (answer.isValid || isFirst || answer.isFutureAmountPotentiallyWithinLimits || !answer.limit) return;
     setViolated(answer.limit);
-    setNotice('violation');
-    const timer = setTimeout(() => setNotice('limits'), VIOLATION_SHOWN_MS);
+    setIsViolationShown(true);
+    const timer = setTimeout(() => setIsViolationShown(false), VIOLATION_SHOWN_MS);
     return () => clearTimeout(timer);
   }, [
     enteredAmount,
     hasLimits,
+    isExhausted,
     effectiveMinLimit?.limit.limitType,
     effectiveMinLimit?.limit.remainingAmount,
     effectiveMaxLimit?.limit.limitType,
@@ -128,14 +125,17 @@ export function TransactionLimit({
     if (route) navigation.navigate(route);
   }
 
+  const loud = isParty ? white : black_100;
   const texts = {
     limits: { text: limitsText(effectiveLimits), color: black_300 },
-    violation: { text: violated ? violationText(violated) : '', color: isParty ? white : black_100 },
+    violation: { text: violated ? violationText(violated) : '', color: loud },
     exhausted: {
       text: exhaustedText(transactionType, effectiveLimits, withdrawableBalance ?? 0),
-      color: black_100,
+      color: loud,
     },
   };
+  // A limit that is used up stays so whatever is typed.
+  const notice = isExhausted ? 'exhausted' : isViolationShown ? 'violation' : 'limits';
   const { text, color } = texts[notice];
   useAnnouncement(notice === 'limits' ? '' : text);
   // Without its limits no amount can be reviewed.

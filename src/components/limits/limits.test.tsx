@@ -177,7 +177,9 @@ test('a balance below the smallest withdrawal is no limit that was exceeded', as
   await sandbox.give('ada@zelto.test', { cash: 3, rewards: 0 });
   await loadBalance(graphqlClient);
   await renderRoutes({ WithdrawPage });
-  await screen.findByText('You have less than the $5 that can be withdrawn');
+  const said = await screen.findByText('You have less than the $5 that can be withdrawn');
+  await press('2');
+  expect(said).toBeOnTheScreen();
 });
 
 test('what a limited source brings goes with the source', async () => {
