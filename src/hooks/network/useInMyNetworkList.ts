@@ -33,7 +33,8 @@ async function askCopy(forceRefresh: boolean) {
 
 /**
  * Everybody below the member, page by page. The backend keeps the list as a copy, without those who have joined since. Pulling
- * it down orders a new one, as does `forceRefresh`. `list` is what a `PagedList` takes.
+ * it down orders a new one, as does `forceRefresh`, and so does the list itself where the copy names nobody. `list` is what a
+ * `PagedList` takes.
  */
 export function useInMyNetworkList(
   forceRefresh = false,
@@ -64,6 +65,8 @@ export function useInMyNetworkList(
   /** While a new copy is awaited: when the one was made that it is to replace, as soon as that is known. */
   const [renewal, setRenewal] = useState<{ outdated?: string | null }>();
   const isRenewing = renewal !== undefined;
+  /** No new copy has come in time, and none is awaited any more. */
+  const [hasGivenUp, setHasGivenUp] = useState(false);
   const isInFront = useIsInFront();
   const look = useEffectEvent(async () => {
     const outdated = renewal?.outdated;
@@ -76,7 +79,10 @@ export function useInMyNetworkList(
   useEffect(() => {
     if (!isRenewing || !isInFront) return;
     const looking = setInterval(() => void look(), LOOK_AGAIN_MS);
-    const end = setTimeout(() => setRenewal(undefined), GIVE_UP_MS);
+    const end = setTimeout(() => {
+      setRenewal(undefined);
+      setHasGivenUp(true);
+    }, GIVE_UP_MS);
     return () => {
       clearInterval(looking);
       clearTimeout(end);
@@ -90,21 +96,33 @@ export function useInMyNetworkList(
     await askCopy(true);
   }
 
+  function order(): void {
+    if (isRenewing) return;
+    setRenewal({});
+    setHasGivenUp(false);
+    void orderCopy();
+  }
   function renew(): void {
     list.onRefresh?.();
     renewSize();
-    if (isRenewing) return;
-    setRenewal({});
-    void orderCopy();
+    order();
   }
+
+  /** There are people, and no copy that names any of them: it was made before the first one joined, or never. */
+  const isMissing = data?.getDescendantsNetworkList?.numDescendantUsers === 0 && !!total;
+  const orderMissing = useEffectEvent(order);
+  useEffect(() => {
+    if (isMissing && isInFront) orderMissing();
+  }, [isMissing, isInFront]);
+  const rows = isMissing && !hasGivenUp ? undefined : list.rows;
 
   return {
     data,
-    list: { ...list, isRefreshing: list.isRefreshing || isRenewing, onRefresh: renew },
-    networkData: list.rows ?? nobody,
+    list: { ...list, rows, isRefreshing: list.isRefreshing || isRenewing, onRefresh: renew },
+    networkData: rows ?? nobody,
     /** How many there are, loaded or not, with those whom the copy lacks. */
     total,
-    loading: !list.rows && !list.failed,
+    loading: !rows && !list.failed,
     loadMore: () => list.onNextPage?.(),
     loadingMore: !!list.isLoadingMore,
   };

@@ -99,15 +99,13 @@ test.each([
   [101, '100+ purchases'],
 ])('%s purchases read %s', (count, text) => expect(getFormattedSubtitle(count)).toBe(text));
 
-test('who has never had the list of their network made gets it while they wait', async () => {
+test('who has never had the list of their network made gets it without asking', async () => {
   await signInOnPhone(sandbox, 'leo@crowd.zelto.test');
   const { result } = await renderAppHook(useCampaignsWithAccessLevel);
   await result.current.getCampaignsWithAccessLevel();
   await renderRoutes({ Maximize: RoyaltiesSection, TabMaximize: Blank });
-  await user.press(await screen.findByRole('button', { name: 'Check status' }));
-  await screen.findByText("We're almost ready");
-  await waitFor(() => expect(screen.queryByText("We're almost ready")).toBeNull(), { timeout: 12_000 });
-  await screen.findByText('IN MY NETWORK');
+  await screen.findByText('IN MY NETWORK', {}, { timeout: 12_000 });
+  expect(screen.getByText('4 people')).toBeOnTheScreen();
   const orders = (await sandbox.requests('GetDescendantsNetworkList')).filter(
     ({ body }) => (body as { variables: { forceRefresh?: boolean } }).variables.forceRefresh,
   );
