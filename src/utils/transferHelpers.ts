@@ -1,3 +1,4 @@
+import { WITHDRAWAL_DAYS } from '@/constants/appConstants';
 import type { SourceType } from '@/constants/fundingSources';
 import { nameOfSource } from './cardNetworks';
 import { normalizeUserPhoneNumber } from './contactDetails';
@@ -70,7 +71,7 @@ export function getTransferOptionSubtitleByType(type: string, account: NamedAcco
 export function getTransferMessageByType(type: string, account: NamedAccount, email = ''): string {
   switch (type) {
     case 'BANK_ACH':
-      return 'Your funds will appear within 1-7 business days, depending on your institution.';
+      return `Your funds will appear within 1-${WITHDRAWAL_DAYS} business days, depending on your institution.`;
     case 'PAYPAL':
       return `PayPal will send an email to ${email} with instructions for how to accept your transfer`;
     case 'VENMO':

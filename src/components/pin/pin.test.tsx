@@ -90,6 +90,15 @@ describe('checking the PIN', () => {
     expect(onSuccess.mock.calls.map(([, token]) => token)).toEqual(counts ? ['held'] : []);
   });
 
+  test('a new PIN may be typed twice in one go', async () => {
+    await signInOnPhone(sandbox, 'finn');
+    await renderRoutes({ Home: Blank, Pad });
+    await open('Pad', { command: 'create', onSuccess });
+    await typeFast('12341234');
+    await waitFor(() => expect(onSuccess).toHaveBeenCalledTimes(1));
+    expect(onSuccess.mock.calls[0][2]).toBe('1234');
+  });
+
   test('while the caller works, digits go nowhere and do not block the pad afterwards', async () => {
     await renderRoutes({ Home: Blank, Pad });
     const pad = { command: 'check', onSuccess };

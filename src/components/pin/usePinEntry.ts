@@ -1,4 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
+import { useSteady } from '@/hooks/generic/useSteady';
 
 export const PIN_LENGTH = 4;
 const PAUSE_MS = 300;
@@ -27,6 +28,8 @@ export function usePinEntry({ isNewPin, isPaused, onMismatch, onComplete }: PinE
   const entry = useRef(empty);
   const isLocked = useRef(false);
   const pause = useRef<ReturnType<typeof setTimeout>>(undefined);
+  /** Keys of the second entry that come while the fourth dot of the first still shows. */
+  const early = useRef<string>(undefined);
 
   function change(next: Entry) {
     entry.current = next;
@@ -56,16 +59,22 @@ export function usePinEntry({ isNewPin, isPaused, onMismatch, onComplete }: PinE
     if (isStuck) change({ ...entry.current, current: '' });
   }, [isPaused]);
 
+  const pressNow = useSteady(press);
   function takeFirstEntry(first: string) {
     isLocked.current = true;
+    early.current = '';
     // Long enough to see the fourth dot.
     pause.current = setTimeout(() => {
+      const digits = early.current ?? '';
+      early.current = undefined;
       isLocked.current = false;
       change({ first, current: '' });
+      for (const digit of digits) pressNow(digit);
     }, PAUSE_MS);
   }
 
   function press(digit: string) {
+    if (early.current !== undefined && early.current.length < PIN_LENGTH) early.current += digit;
     if (isLocked.current) return;
     // Two different PINs stand there, and whoever types on begins anew.
     if (!isPaused && entry.current.first && entry.current.current.length === PIN_LENGTH) clear();
@@ -84,6 +93,7 @@ export function usePinEntry({ isNewPin, isPaused, onMismatch, onComplete }: PinE
 
   function erase() {
     const { first, current } = entry.current;
+    early.current = early.current?.slice(0, -1);
     if (!isLocked.current) change({ first, current: current.slice(0, -1) });
   }
 

@@ -5,6 +5,7 @@ import { BottomSheet } from '@/components/modals/BottomSheet';
 import { SheetHeader } from '@/components/modals/SheetHeader';
 import { whileOpen } from '@/components/modals/whileOpen';
 import { Text } from '@/components/primitives/Text';
+import { WITHDRAWAL_DAYS } from '@/constants/appConstants';
 import { size } from '@/theme/size';
 import { typo } from '@/theme/typo';
 import { formatCurrency } from '@/utils/money';
@@ -34,7 +35,7 @@ const Sheet = ({
     <SheetHeader title="Withdraw" onClose={onClose} />
     <View style={styles.row}>
       <Text style={typo.h7}>{formatCurrency(amount)}</Text>
-      <Text style={typo.p5}>Available within 3 business days</Text>
+      <Text style={typo.p5}>{`Available within ${WITHDRAWAL_DAYS} business days`}</Text>
     </View>
     <PageDivider />
     <DestinationRow

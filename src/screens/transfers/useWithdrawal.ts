@@ -2,6 +2,7 @@ import { RISKIFIED_ACTION, riskifiedLogRequest } from '@/api/fraudBeacon';
 import { logErrorMessage } from '@/api/logger';
 import { currentSession } from '@/api/sessionState';
 import { AnimationTransactionType } from '@/components/overlays/TransactionAnimation';
+import { WITHDRAWAL_DAYS } from '@/constants/appConstants';
 import { TransactionType } from '@/constants/appEnums';
 import { removePages, replacePages } from '@/hooks/app/closePages';
 import { useNavigation } from '@/hooks/app/navigationHooks';
@@ -83,7 +84,7 @@ export function useWithdrawal({ type, account, amount, onBack }: Withdrawal) {
           { title: 'Transfer Method', subTitle: accountName },
           {
             title: 'Est. Date of Deposit',
-            subTitle: 'The funds may take up to 5 business days to appear in your account.',
+            subTitle: `The funds may take up to ${WITHDRAWAL_DAYS} business days to appear in your account.`,
           },
         ],
         transactionType: TransactionType.WITHDRAW,

@@ -11,6 +11,7 @@ import { BorderGradient } from '@/components/gradients/BorderGradient';
 import { LinearTextGadient } from '@/components/gradients/LinearTextGadient';
 import { DarkPage } from '@/components/page/DarkPage';
 import { PageSafeArea } from '@/components/page/PageSafeArea';
+import { PartyTimeLeft } from '@/components/parties/PartyTimeLeft';
 import { atRate } from '@/components/parties/partyTexts';
 import { Text } from '@/components/primitives/Text';
 import { SmartScroll } from '@/components/scrolling/SmartScroll';
@@ -114,12 +115,14 @@ function Invitation({ party }: { party: PurchasePartyRecord }) {
 }
 
 function InviteHeader({
-  party: { logo_url, name, start_date },
+  party,
   inviter,
 }: {
   party: PurchasePartyRecord;
   inviter: ReturnType<typeof partyInviter>;
 }) {
+  const { logo_url, name, start_date, end_date } = party;
+  const isLive = usePartyStage(party) === PartyStage.LIVE;
   return (
     <View style={styles.header}>
       <View aria-hidden>
@@ -139,8 +142,15 @@ function InviteHeader({
         <Text accessibilityRole="header" numberOfLines={2} style={typo.h8}>
           {name}
         </Text>
-        {!!start_date && (
-          <Text style={typo.cardBody3}>{formatDate(start_date, 'dddd, MMM DD @ hh:mm A')}</Text>
+        {isLive ? (
+          <Text style={typo.cardBody3}>
+            Live now{end_date ? ', ' : ''}
+            <PartyTimeLeft endDate={end_date} textStyle={typo.cardBody3} />
+          </Text>
+        ) : (
+          !!start_date && (
+            <Text style={typo.cardBody3}>{formatDate(start_date, 'dddd, MMM DD @ hh:mm A')}</Text>
+          )
         )}
       </View>
     </View>

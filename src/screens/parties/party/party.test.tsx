@@ -176,6 +176,7 @@ test('an invitation tells who invites in one short line, and is silent once it h
   await act(() => store.dispatch({ type: 'SET_REFERRAL', referral }));
   await open('InviteLinkPage', { id: seedId('live'), type: 'PARTY' });
   await screen.findByText(/^Zelto Support x{26}… is inviting you to earn up to 12% cashback at$/, {}, long);
+  expect(screen.getByText(/^Live now, .* left$/)).toBeOnTheScreen();
   screen.getByText('3 of 100 party spots filled');
 
   await user.press(screen.getByRole('button', { name: "Let's party" }));
