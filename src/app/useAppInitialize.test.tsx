@@ -264,7 +264,9 @@ test('a new member is led to the account set-up once, a second after the home pa
   await act(async () => store.dispatch(setNavigationReady()));
   await waitFor(() => expect(moves).toEqual([['ChallengeDetailPage', null]]), { timeout: 5000 });
   expect(Date.now() - readySince).toBeGreaterThan(950);
-  expect(store.getState().user.newUserNavigateFirstDollarChallenge).toBe(false);
+  const { user, homepage } = store.getState();
+  expect(user.newUserNavigateFirstDollarChallenge).toBe(false);
+  expect(homepage.ledToSetUp).toEqual({ [String(user.user.userId)]: true });
 });
 
 test('an account’s challenges, reward status and social profile are asked for once', async () => {

@@ -23,6 +23,8 @@ export interface PlasticCardRecord {
   cardType?: string | null;
   nickname?: string | null;
   isLoading?: boolean;
+  /** Why it pays for nothing: "Expired". */
+  problem?: string;
 }
 
 export type PlasticCardProps<Card extends PlasticCardRecord> = Card & {
@@ -41,12 +43,13 @@ const { black_100, black_200, black_500, pure_black } = colors.quarla.functional
 
 /** One linked bank card, drawn like the plastic one. */
 export function PlasticCard<Card extends PlasticCardRecord>(card: PlasticCardProps<Card>) {
-  const { id, lastDigits, cardProcesser, cardType, nickname, isLoading = false, onPress } = card;
+  const { id, lastDigits, cardProcesser, cardType, nickname, isLoading = false, problem, onPress } = card;
   const backupId = useKnownSources(
     ({ preferredPaymentMethods }) => preferredPaymentMethods.backupPaymentMethod.id,
   );
   // Without a backup method both ids may be missing, which does not make this card the backup.
   const isBackup = !!id && id === backupId;
+  const mark = problem ?? (isBackup ? 'Backup' : undefined);
   const logo = cardProcesser ? logos[cardProcesser] : undefined;
 
   return (
@@ -59,9 +62,9 @@ export function PlasticCard<Card extends PlasticCardRecord>(card: PlasticCardPro
         <View style={styles.panel}>
           <View style={styles.top}>
             <View style={styles.logo}>{logo ? <Image source={logo} style={styles.logo} /> : null}</View>
-            {isBackup ? (
+            {mark ? (
               <Label size="label5" presentation="secondary">
-                <Text style={styles.backup}>Backup</Text>
+                <Text style={styles.mark}>{mark}</Text>
               </Label>
             ) : null}
           </View>
@@ -96,7 +99,7 @@ const styles = StyleSheet.create({
   panel: { flexGrow: 1, margin: 2, padding: 16, borderRadius: 15, backgroundColor: black_500 },
   top: { ...layout.row.init, justifyContent: 'space-between', marginBottom: 24 },
   logo: { width: 24, height: 24 },
-  backup: { ...typo.label5, color: black_200, textTransform: 'uppercase' },
+  mark: { ...typo.label5, color: black_200, textTransform: 'uppercase' },
   bottom: { ...layout.row.init, ...layout.row.vCenter, justifyContent: 'space-between' },
   column: { flexShrink: 1 },
   name: { ...typo.h9, color: black_100, marginBottom: 2 },

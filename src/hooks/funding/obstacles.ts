@@ -80,3 +80,13 @@ export const obstacleLabels: { readonly [obstacle in Obstacle]?: string } = {
   UNAVAILABLE: 'Unavailable',
   OVER_LIMIT: 'Limit Exceeded',
 };
+
+/** What is wrong with a source itself, whatever it is to pay for, and what nobody can mend on its page. */
+export function standingOf(source: PaymentMethod): string | undefined {
+  const circumstances = { transactionType: TransactionType.GIFT_CARD, brokenLogins: [] };
+  const [own] = obstaclesTo(source, circumstances).filter((obstacle) =>
+    ['DISABLED', 'RESTRICTED', 'UNAVAILABLE', 'CARD_EXPIRED'].includes(obstacle),
+  );
+  // Where one chooses what pays, a card says it on its second line.
+  return own === 'CARD_EXPIRED' ? 'Expired' : own && obstacleLabels[own];
+}

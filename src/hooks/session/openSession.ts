@@ -78,11 +78,13 @@ async function loadRecords(): Promise<SessionRecords> {
 const NEW_FOR_MS = DAY_MS;
 
 /** The member's record tells who is new, since the sign-up may have taken place in the portal. Once: a change of account comes here too. */
-function welcomeNewMember({ createdAt }: User): void {
+function welcomeNewMember({ createdAt, userId }: User): void {
   const isNew = serverNow() - Date.parse(String(createdAt)) < NEW_FOR_MS;
   if (!isNew || store.getState().user.status === 'NEW_USER') return;
   store.dispatch({ type: 'SET_USER_STATUS', status: 'NEW_USER' });
-  store.dispatch({ type: 'SET_NEW_USER_NAVIGATE_FIVE_DOLLAR_CHALLENGE', status: true });
+  // Whoever signs in again on the same day has been there.
+  const status = !store.getState().homepage.ledToSetUp[String(userId)];
+  store.dispatch({ type: 'SET_NEW_USER_NAVIGATE_FIVE_DOLLAR_CHALLENGE', status });
 }
 
 async function dispatchLoginPayload(

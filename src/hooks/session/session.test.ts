@@ -93,8 +93,18 @@ test('whoever has joined today is new, however they signed up, and once only', a
   store.dispatch({ type: 'SET_NEW_USER_NAVIGATE_FIVE_DOLLAR_CHALLENGE', status: false });
   await signIn('gia');
   expect(store.getState().user.newUserNavigateFirstDollarChallenge).toBe(false);
+  store.dispatch({
+    type: 'SET_LED_TO_SET_UP',
+    ledToSetUp: { [String(store.getState().user.user.userId)]: true },
+  });
   await signIn('ada');
   expect(store.getState().user.status).toBe('');
+  // Who signs out and in again on the same day has seen the account set-up.
+  await signIn('gia');
+  expect(store.getState().user).toMatchObject({
+    status: 'NEW_USER',
+    newUserNavigateFirstDollarChallenge: false,
+  });
 });
 
 test('a paused member is stored and sees the paused account, never the home page', async () => {

@@ -23,6 +23,9 @@ export function useSetUpChallenge(): void {
     setTimeout(async () => {
       await NavigationService.whenInFront('HomePage');
       if (session !== currentSession()) return;
+      const { user, homepage } = store.getState();
+      const ledToSetUp = { ...homepage.ledToSetUp, [String(user.user.userId)]: true } as const;
+      store.dispatch({ type: 'SET_LED_TO_SET_UP', ledToSetUp });
       store.dispatch({ type: 'SET_NEW_USER_NAVIGATE_FIVE_DOLLAR_CHALLENGE', status: false });
       void NavigationService.navigate('ChallengeDetailPage');
     }, WAIT_MS);

@@ -25,8 +25,10 @@ interface NextUpSectionProps {
 /** What the member can do next, once the account is set up. */
 export function NextUpSection({ partyData, isFiveDollarChallengeComplete }: NextUpSectionProps) {
   const { hasCampaignAccessActive } = useCampaignsWithAccessLevel();
+  const next = useNextMilestone();
   if (!isFiveDollarChallengeComplete) return null;
   const party = partyData && hasCampaignAccessActive(PARTIES) ? partyData : undefined;
+  if (!party && !next) return null;
   return (
     <>
       <RuleDivider size="lg" />
@@ -51,10 +53,16 @@ function WithParty({ party }: { party: PartyRecord }) {
   return isLive || isDue ? [card, milestone] : [milestone, card];
 }
 
-function NextMilestone() {
+function useNextMilestone() {
   const challenge = useSelector(({ challenges }: RootState) => challenges.list[challenges.topChallengeId]);
   const milestone = challenge?.milestonesData?.find(({ progress }) => (progress ?? 0) < 100);
-  if (!challenge || !milestone) return null;
+  return challenge && milestone ? { challenge, milestone } : undefined;
+}
+
+function NextMilestone() {
+  const next = useNextMilestone();
+  if (!next) return null;
+  const { challenge, milestone } = next;
   return (
     <HomePageMissionCard
       headerTitle={HomePageNextUpEnum.NEXT_MILESTONE}

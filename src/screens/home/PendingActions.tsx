@@ -7,6 +7,7 @@ import { PlaceholderGraidnet } from '@/components/gradients/PlaceholderGraidnet'
 import { Image } from '@/components/primitives/Image';
 import { Text } from '@/components/primitives/Text';
 import { PendingActionEvents } from '@/constants/appEnums';
+import { useBoosts } from '@/hooks/boosts/useBoosts';
 import { usePendingAction } from '@/hooks/verification/usePendingAction';
 import { setCurrentBoostPendingAction } from '@/store/actions';
 import type { HomePageData } from '@/store/records/home';
@@ -52,11 +53,19 @@ export function PendingActions({ isLoading, pendingActions }: PendingActionsProp
     dispatch(setCurrentBoostPendingAction(boost ?? {}));
   }, [listed]);
 
+  // The service may go on asking for it after the boost has run out.
+  const boosts = useBoosts()?.usable;
+  const hasSubject = ({ eventName, cashbackVoucherId: id }: PendingAction) =>
+    eventName !== PendingActionEvents.BOOST_EXPIRING ||
+    !boosts ||
+    boosts.some(({ cashbackVoucherId }) => !id || cashbackVoucherId === id);
+  const cards = deck.filter(hasSubject);
+
   const isDone = !!pressedId && !!completed[pressedId];
   useEffect(() => {
     if (!isDone) return undefined;
     const leave = setTimeout(() => {
-      setDeck((cards) => cards.filter(({ pendingActionId }) => pendingActionId !== pressedId));
+      setDeck((held) => held.filter(({ pendingActionId }) => pendingActionId !== pressedId));
       setPressedId(undefined);
     }, LEAVES_AFTER_MS);
     return () => clearTimeout(leave);
@@ -67,13 +76,13 @@ export function PendingActions({ isLoading, pendingActions }: PendingActionsProp
     setPressedId(action.pendingActionId ?? undefined);
   }
 
-  if (!isLoading && deck.length === 0) return null;
+  if (!isLoading && cards.length === 0) return null;
   return (
     <View style={styles.section}>
       <SwipeCardStack
         isLoading={isLoading}
         renderLoadingState={() => <LoadingCard />}
-        allCards={deck}
+        allCards={cards}
         renderCard={(action) => <ActionCard action={action} onPress={() => void press(action)} />}
         dismissAfterLastCard
       />

@@ -1,7 +1,10 @@
 import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { onLink } from '@/api/eventBus';
+import { updateCashBackVouchers } from '@/hooks/boosts/useVoucher';
 import { useHomePage, withoutHoles } from '@/hooks/home/useHomePage';
 import { setChallenges, setChallengesLoadingStatus } from '@/store/actions';
+import type { MilestoneData } from '@/store/records/challenges';
+import { setLiveChallengeIds } from '@/store/slices/challenges';
 import { INCREASE_USER_PURCHASE_COUNT } from '@/store/slices/permissions';
 import { store } from '@/store/store';
 import { Blank, button, goBack, history, leaveApp, open, renderRoutes } from '../../../sandbox/appRoutes';
@@ -143,8 +146,15 @@ test('an account set-up that ran out gives way to what is next, and a missing ca
   await screen.findByText('ACCOUNT SETUP');
   await screen.findByText('1 / 2');
   await load('EXPIRED');
-  await screen.findByText('Next up');
   expect(screen.queryByText('ACCOUNT SETUP')).toBeNull();
+  // A heading over nothing leads nowhere.
+  expect(screen.queryByText('Next up')).toBeNull();
+  const milestone = { id: 'first', title: 'Buy a gift card', progress: 0 } as MilestoneData;
+  await act(async () => {
+    store.dispatch(setChallenges({ spend: { userChallengeId: 'spend', milestonesData: [milestone] } }));
+    store.dispatch(setLiveChallengeIds(['spend']));
+  });
+  await screen.findByText('Next up');
 });
 
 test('a card whose action is done leaves, and the boost that went into a purchase stays away', async () => {
@@ -163,6 +173,18 @@ test('a card whose action is done leaves, and the boost that went into a purchas
   await user.press(join as never);
   await waitFor(() => expect(history().at(-1)).toBe('Party'));
   await screen.findByText('1 / 2', { includeHiddenElements: true });
+});
+
+test('nobody is reminded of a boost that is gone', async () => {
+  const pendingActions = [{ eventName: 'BOOST_EXPIRING' }, { eventName: 'PARTY_INVITE' }] as const;
+  await sandbox.give(login, { boosts: [{}], pendingActions: [...pendingActions] });
+  await openHome();
+  await act(updateCashBackVouchers);
+  await screen.findByText('A boost is about to expire');
+  await sandbox.give(login, { boosts: [] });
+  await act(updateCashBackVouchers);
+  await screen.findByText('You are invited');
+  expect(screen.queryByText('A boost is about to expire')).toBeNull();
 });
 
 test('the link that brought a member opens without its secrets, and not over what they have begun', async () => {

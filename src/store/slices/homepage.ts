@@ -5,11 +5,14 @@ export interface HomepageState {
   initialTabClicks: Record<string, Record<string, true>>;
   /** By user id, a hash of the link that brought the member here. It has done what it asked for. */
   followedLinks: Record<string, string>;
+  /** By user id, whom the app has led to the account set-up. */
+  ledToSetUp: Record<string, true>;
 }
 
-const initialState = (): HomepageState => ({ initialTabClicks: {}, followedLinks: {} });
+const initialState = (): HomepageState => ({ initialTabClicks: {}, followedLinks: {}, ledToSetUp: {} });
 
 export default createReducer(initialState, {
   SET_INITIAL_TAB_CLICK: replacer<HomepageState>()('initialTabClicks'),
   SET_FOLLOWED_LINKS: replacer<HomepageState>()('followedLinks'),
+  SET_LED_TO_SET_UP: replacer<HomepageState>()('ledToSetUp'),
 });

@@ -13,6 +13,7 @@ import { PlainPage } from '@/components/page/PlainPage';
 import { Loader } from '@/components/panels/Loader';
 import { Text } from '@/components/primitives/Text';
 import { useNavigation, useRoute } from '@/hooks/app/navigationHooks';
+import { standingOf } from '@/hooks/funding/obstacles';
 import type { SourceId } from '@/hooks/funding/useOwnSource';
 import { usePaymentMethods } from '@/hooks/funding/usePaymentMethods';
 import { useKnownSources } from '@/store/known';
@@ -66,19 +67,22 @@ export function AccountsAndCards() {
   const connected = sources ? [...sources.achAccounts, ...sources.paypalAccounts] : [];
   const bankCards = sources?.bankCards ?? [];
   const hasSources = connected.length + bankCards.length > 0;
-  const row = (source: PaymentMethod) => (
-    <FundingSourceItem
-      key={source.id}
-      paymentMethod={source}
-      rightElement={
-        <View style={styles.rowEnd}>
-          {source.id === primaryId && <Label size="label5" presentation="secondary" text="PREFERRED" />}
-          <Chevron />
-        </View>
-      }
-      onPress={() => show(source)}
-    />
-  );
+  const row = (source: PaymentMethod) => {
+    const mark = standingOf(source)?.toUpperCase() ?? (source.id === primaryId ? 'PREFERRED' : undefined);
+    return (
+      <FundingSourceItem
+        key={source.id}
+        paymentMethod={source}
+        rightElement={
+          <View style={styles.rowEnd}>
+            {mark && <Label size="label5" presentation="secondary" text={mark} />}
+            <Chevron />
+          </View>
+        }
+        onPress={() => show(source)}
+      />
+    );
+  };
 
   return (
     <PlainPage alignment="center" goBackAction={goBack}>

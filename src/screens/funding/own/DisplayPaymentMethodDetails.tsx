@@ -9,6 +9,7 @@ import { Loader } from '@/components/panels/Loader';
 import { PaymentMethodType } from '@/constants/appEnums';
 import { useNavigation, useRoute } from '@/hooks/app/navigationHooks';
 import { expiryOf, getPaymentMethodIconFromPaymentMethod } from '@/hooks/funding/methodTitles';
+import { standingOf } from '@/hooks/funding/obstacles';
 import { useOwnSource } from '@/hooks/funding/useOwnSource';
 import type { PaymentMethod } from '@/store/records/funding';
 import { size } from '@/theme/size';
@@ -31,6 +32,7 @@ function Details({ source }: { source: PaymentMethod }) {
   const { askToRemove, isAsking, isRemoving, sheet } = useSourceRemoval(source);
   const { id, payment_method_type: type = BANK_CARD, title } = source;
   const isBank = type === BANK_ACCOUNT;
+  const standing = standingOf(source);
   const address = isBank ? source.address : source.userAddressByBillingAddressId;
   const lines = sourceAddress(address);
   const reference = { id, payment_method_type: type };
@@ -68,6 +70,7 @@ function Details({ source }: { source: PaymentMethod }) {
         ) : (
           <View>
             <SocialFormEntry fieldHeader="Name" value={title} touchable={false} />
+            {standing && <SocialFormEntry fieldHeader="Status" value={standing} touchable={false} />}
             {(isBank || type === BANK_CARD) && (
               <SocialFormEntry
                 fieldHeader="Nickname"

@@ -1,6 +1,7 @@
 import { FlatList, StyleSheet, View } from 'react-native';
 import { PlasticCard } from '@/components/cards/PlasticCard';
 import { Text } from '@/components/primitives/Text';
+import { standingOf } from '@/hooks/funding/obstacles';
 import type { PaymentMethod } from '@/store/records/funding';
 import { size } from '@/theme/size';
 import { typo } from '@/theme/typo';
@@ -10,7 +11,12 @@ interface CardFunctions {
 }
 
 const MoveMoneyCard = ({ cardFunctions, ...card }: PaymentMethod & CardFunctions) => (
-  <PlasticCard {...card} lastDigits={card.lastFourDigits} onPress={() => cardFunctions.onPress(card)} />
+  <PlasticCard
+    {...card}
+    lastDigits={card.lastFourDigits}
+    problem={standingOf(card)}
+    onPress={() => cardFunctions.onPress(card)}
+  />
 );
 
 /** The member's bank cards side by side. */

@@ -196,6 +196,19 @@ test('a card that could not be charged is no backup, and its row says why', asyn
   await waitFor(() => expect(payment().preferredPaymentMethods.backupPaymentMethod.id).toBe(amex));
 });
 
+test('what a source suffers from stands on the member’s list and on its own page, before anything is to be paid', async () => {
+  await start({
+    bankAccounts: [{ dollars: 5, accountName: 'Everyday', restrictionStatus: 'RESTRICTED' }],
+    bankCards: [{ bankCardId: visa, expirationYear: 2020 }, { bankCardId: amex }],
+  });
+  await open('AccountsAndCards');
+  await screen.findByText('RESTRICTED');
+  expect(screen.getAllByText('Expired')).toHaveLength(1);
+  await user.press(screen.getByText(/^Everyday/));
+  await waitFor(() => expect(history().at(-1)).toBe('DisplayPaymentMethodDetails'));
+  expect(screen.getByText('Restricted')).toBeOnTheScreen();
+});
+
 test('what pays without a preference is the first source that can', async () => {
   await start({
     bankAccounts: [
