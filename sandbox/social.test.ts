@@ -1,4 +1,5 @@
 import { clientOf, sandboxForTests } from './testClient.ts';
+import { seedId } from './world/ids.ts';
 
 const sandbox = sandboxForTests();
 const client = clientOf(sandbox);
@@ -97,4 +98,39 @@ test('names are looked for as they are written, and nothing else runs as a searc
   };
   expect(await search('(?i).*\\(bee.*')).toEqual(['Bea (Bee)']);
   expect(await search('(a+)+$')).toBeUndefined();
+});
+
+test('a business posts under its own name, and leads nobody to its owner', async () => {
+  const bakery = seedId('account of the bakery');
+  const gia = 'gia@zelto.test';
+  await sandbox.give(gia, { purchases: {} });
+  await sandbox.give(gia, { purchases: { 'Harbor Coffee': [20] } }, bakery);
+  const owner = await viewer(gia);
+  const ada = await viewer('ada@zelto.test');
+  expect(await owner.postsOf(owner.userId)).toEqual([]);
+  expect(await ada.postsOf(owner.userId)).toEqual([]);
+
+  await sandbox.changeMember(gia, { actingAccountId: bakery });
+  const business = await viewer(gia);
+  const [post] = await business.postsOf(owner.userId);
+  expect(post?.author).toEqual({ userId: '', username: 'North Bay Bakery' });
+  const change = `updatePostInput: { postId: "${post?.postId}", privacySetting: PRIVATE }`;
+  expect(await business.ask(`mutation { updatePostByPostId(${change}) { success } }`)).toEqual({
+    updatePostByPostId: { success: true },
+  });
+
+  const hana = await sandbox.signIn('hana@zelto.test');
+  const { getSeatsByAccount: seats } = await client.read<{ getSeatsByAccount: { seatId: string }[] }>(
+    '{ getSeatsByAccount { seatId } }',
+    hana.accessToken,
+  );
+  const input = `{ seatId: "${seats[0]?.seatId}", referralCode: "BAKERY" }`;
+  await client.read(
+    `mutation { moveSeatByReferralCode(input: ${input}) { seat { seatId } } }`,
+    hana.accessToken,
+  );
+  const profile = `socialUserByUserId(userId: "${hana.userId}")`;
+  expect(await ada.ask(`{ ${profile} { referrer { inviter { userId displayName } } } }`)).toEqual({
+    socialUserByUserId: { referrer: { inviter: { userId: '', displayName: 'North Bay Bakery' } } },
+  });
 });

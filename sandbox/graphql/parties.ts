@@ -88,13 +88,12 @@ export const parties: Resolvers = {
     partyTotalParticipants: ({ guests }: Party) => guests.length,
     rsvpStatus: (party: Party) => (statusOf(party) === 'INACTIVE' ? 'PAUSED' : statusOf(party)),
     contributedAmount: (party: Party, _, { world }) => moneyText(spentIn(world, party)),
-    isRsvped: (party: Party, { accountid, userid }, { member }) =>
-      isGuest(
-        party,
-        accountid
-          ? { accountId: ownAccountId(member, accountid) }
-          : { userId: requireSelf(member, userid).userId },
-      ),
+    isRsvped: (party: Party, { accountid, userid }, { member, session }) => {
+      if (accountid) return isGuest(party, { accountId: ownAccountId(member, accountid) });
+      // The member has joined with one of their accounts, and only that one is in.
+      requireSelf(member, userid);
+      return isGuest(party, { accountId: session.accountId });
+    },
     offerByOfferId: (party: Party) => offerOfParty(party),
     partySettingsByExclusiveRateIdList: (party: Party) => [party],
     exclusiveRatesMembershipsByExclusiveRateIdList: ({ guests }: Party, { first }) =>

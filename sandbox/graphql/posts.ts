@@ -14,6 +14,7 @@ import {
   type Post,
   postedAt,
   privacyOf,
+  signatureOf,
 } from '../world/posts.ts';
 import { virtualCardOf } from '../world/virtualCards.ts';
 import type { GraphqlContext, Resolvers } from './service.ts';
@@ -82,6 +83,7 @@ export const posts: Resolvers = {
     __resolveType: (post: Post | HiddenPost) => ('hidden' in post ? 'PrivatePost' : 'RewardPost'),
   },
   RewardPost: {
+    author: signatureOf,
     privacySetting: privacyOf,
     createdAt: (post: Post) => ({ formatted: postedAt(post) }),
     isPostLikedByAuth: ({ postId }: Post, _, { world, member }) =>
@@ -118,5 +120,5 @@ export const posts: Resolvers = {
 /** Stands where somebody must not be named. */
 const nobody = { userId: '', userName: 'private', firstName: 'private', lastName: null } as Member;
 
-export const faceOf = (user: Member, { world, host }: GraphqlContext): string | null =>
-  user.userId ? avatarUrl(host, accountOf(world, user.accountId)) : null;
+export const pictureOf = (user: Member, { world, host }: GraphqlContext): string | null =>
+  user.accountId ? avatarUrl(host, accountOf(world, user.accountId)) : null;

@@ -1,6 +1,6 @@
 import { refuse } from '../refusal.ts';
 import { accountOf } from '../world/accounts.ts';
-import type { Member } from '../world/members.ts';
+import { accountIdsOf, faceOf, type Member, memberBehind } from '../world/members.ts';
 import { hidePost, postsBy } from '../world/posts.ts';
 import {
   changeProfile,
@@ -8,7 +8,7 @@ import {
   follow,
   followedBy,
   followersOf,
-  inviterOf,
+  invitedBy,
   isFollowing,
   isUsernameFree,
   maySee,
@@ -17,7 +17,7 @@ import {
   searchedText,
   unfollow,
 } from '../world/social.ts';
-import { faceOf, onProfile } from './posts.ts';
+import { onProfile, pictureOf } from './posts.ts';
 import type { GraphqlContext, Resolvers } from './service.ts';
 
 interface Page {
@@ -71,7 +71,9 @@ export const profiles: Resolvers = {
       return { success: true, user: member };
     },
     updateAllPostsPrivacyByAuth: (_, { privacySetting }, { world, member }) => {
-      for (const post of postsBy(world, member)) hidePost(post, privacySetting);
+      for (const accountId of accountIdsOf(member)) {
+        for (const post of postsBy(world, { ...member, accountId })) hidePost(post, privacySetting);
+      }
       return { success: true };
     },
     followUsersByUserIds: (_, { userIds }, { world, member }) => {
@@ -84,7 +86,7 @@ export const profiles: Resolvers = {
     },
   },
   User: {
-    avatarUrl: (user: Member, _, context) => faceOf(user, context),
+    avatarUrl: (user: Member, _, context) => pictureOf(user, context),
     username: ({ userName }: Member) => userName,
     displayName: (user: Member, _, { world }) => displayNameOf(world, user),
     bio: (user: Member, _, { world }) => profileOf(world, user).bio ?? null,
@@ -95,13 +97,20 @@ export const profiles: Resolvers = {
     isUserFollowedByAuth: (user: Member, _, { world, member }) => isFollowing(world, member, user),
     blockedUsers: () => [],
     referrer: (user: Member, _, { world }) => {
-      const inviter = inviterOf(world, user);
-      return inviter ? { inviter } : null;
+      const accountId = invitedBy(world, user);
+      const inviter = memberBehind(world, accountId);
+      return inviter && accountId ? { inviter: faceOf(inviter, accountId) } : null;
     },
     createdAt: (user: Member) => ({ formatted: user.createdAt }),
     posts: (user: Member, page: Page, context) =>
       maySee(context.world, context.member, user, user.privateMode)
-        ? pageOf(postsBy(context.world, user), page).map((post) => onProfile(post, context))
+        ? pageOf(
+            postsBy(
+              context.world,
+              user === context.member ? { ...user, accountId: context.session.accountId } : user,
+            ),
+            page,
+          ).map((post) => onProfile(post, context))
         : [],
     followers: (user: Member, page: Page, context) => membersFor(user, followersOf, page, context),
     following: (user: Member, page: Page, context) => membersFor(user, followedBy, page, context),

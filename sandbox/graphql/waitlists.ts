@@ -1,6 +1,6 @@
 import { displayNameOf, isFollowing } from '../world/social.ts';
 import { type Waiting, waitingFor } from '../world/waitlists.ts';
-import { faceOf } from './posts.ts';
+import { pictureOf } from './posts.ts';
 import type { Resolvers } from './service.ts';
 
 export const waitlists: Resolvers = {
@@ -15,7 +15,7 @@ export const waitlists: Resolvers = {
   WaitListUser: {
     userId: (waiting: Waiting) => waiting.member.userId,
     displayName: (waiting: Waiting, _, { world }) => displayNameOf(world, waiting.member),
-    avatarUrl: (waiting: Waiting, _, context) => faceOf(waiting.member, context),
+    avatarUrl: (waiting: Waiting, _, context) => pictureOf(waiting.member, context),
     relationship: (waiting: Waiting, _, { world, member }) =>
       isFollowing(world, member, waiting.member) ? 'FOLLOWING' : null,
   },

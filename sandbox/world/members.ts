@@ -193,6 +193,15 @@ export function asSeenByOthers(member: Member): Member {
   return { ...member, ...nothingPrivate(), businesses, emailAddress: null, phoneNumber: '' };
 }
 
+/** As whom a member stands before others with one of their accounts: a business has its own name, and no way to its owner. */
+export function faceOf(member: Member, accountId: string): Member {
+  const business = member.businesses.find((each) => each.accountId === accountId);
+  if (!business) return member;
+  const { businessName } = business;
+  const names = { userName: businessName, firstName: businessName, lastName: null };
+  return { ...asSeenByOthers(member), ...names, userId: '', accountId };
+}
+
 /** Members know everything about themselves. */
 export const seenBy = (viewer: Member, member: Member) =>
   member === viewer ? member : asSeenByOthers(member);

@@ -1,13 +1,13 @@
 import type { Cashback } from './earnings.ts';
 import { seedId } from './ids.ts';
-import { type Member, memberBehind } from './members.ts';
+import { accountIdsOf, faceOf, type Member, memberBehind } from './members.ts';
 import { notYours } from './ownership.ts';
 import { findPurchase, type Purchase } from './purchases.ts';
 import { maySee, type PrivacySetting } from './social.ts';
 import { virtualCardOf } from './virtualCards.ts';
 import type { World } from './world.ts';
 
-/** A purchase makes a post for its buyer, and one for each member who earned on it. */
+/** A purchase makes a post for its buyer, and one for each member who earned on it: a business has posts of its own. */
 export interface Post {
   postId: string;
   author: Member;
@@ -16,12 +16,19 @@ export interface Post {
   cashback?: Cashback;
 }
 
+const accountOfPost = ({ purchase, cashback }: Pick<Post, 'purchase' | 'cashback'>): string =>
+  (cashback ?? purchase).accountId;
+
+/** Whose name stands on it. */
+export const signatureOf = (post: Post): Member => faceOf(post.author, accountOfPost(post));
+
 const notPosted = ['CANCELLED', 'EXPIRED', 'FAILED'];
 
 function postOfBuyer(world: World, purchase: Purchase): Post | undefined {
   const author = world.members.get(purchase.userId);
   const isPosted =
-    author?.accountId === purchase.accountId &&
+    !!author &&
+    accountIdsOf(author).includes(purchase.accountId) &&
     ['GIFT_CARD', 'VIRTUAL_CARD'].includes(purchase.type) &&
     purchase.rewardCents > 0 &&
     !notPosted.includes(virtualCardOf(world, purchase.purchaseId)?.status ?? '');
@@ -45,14 +52,14 @@ export const allPosts = (world: World): Post[] => [
 
 export const postedAt = ({ purchase, cashback }: Post): string => (cashback ?? purchase).at;
 
-/** The latest first. */
-export const postsBy = (world: World, { userId }: Member): Post[] =>
+/** What the member has posted with one of their accounts, the latest first. */
+export const postsBy = (world: World, { userId, accountId }: Pick<Member, 'userId' | 'accountId'>): Post[] =>
   [
     ...world.purchases.filter((each) => each.userId === userId).map((each) => postOfBuyer(world, each)),
     ...world.cashbacks.map((each) => postOfEarner(world, each)),
   ]
     .filter((post) => post !== undefined)
-    .filter(({ author }) => author.userId === userId)
+    .filter((post) => post.author.userId === userId && accountOfPost(post) === accountId)
     .sort((one, other) => postedAt(other).localeCompare(postedAt(one)));
 
 export const findPost = (world: World, postId: unknown): Post | undefined =>
@@ -79,7 +86,7 @@ export const maySeePost = (world: World, viewer: Member, post: Post): boolean =>
 export function buyerFor(world: World, viewer: Member, { purchase }: Post): Member | undefined {
   const buyer = world.members.get(purchase.userId);
   const ownPostOf = (author: Member): Post => ({ postId: '', author, purchase });
-  return buyer && maySeePost(world, viewer, ownPostOf(buyer)) ? buyer : undefined;
+  return buyer && maySeePost(world, viewer, ownPostOf(buyer)) ? faceOf(buyer, purchase.accountId) : undefined;
 }
 
 /** The member's own, by its id or by that of the purchase that made it. */
@@ -88,9 +95,9 @@ export function ownPost(
   member: Member,
   { postId, purchaseId }: { postId?: string | null; purchaseId?: string | null },
 ): Post {
-  const post = postsBy(world, member).find((each) =>
-    purchaseId ? each.purchase.purchaseId === purchaseId : each.postId === postId,
-  );
+  const post = accountIdsOf(member)
+    .flatMap((accountId) => postsBy(world, { userId: member.userId, accountId }))
+    .find((each) => (purchaseId ? each.purchase.purchaseId === purchaseId : each.postId === postId));
   if (!post) throw notYours();
   return post;
 }

@@ -67,10 +67,14 @@ export function unfollow(world: SocialState, member: Member, userId: string): vo
   world.follows = world.follows.filter(({ from, to }) => from !== member.userId || to !== userId);
 }
 
-export function inviterOf(world: World, member: Member): Member | undefined {
+/** The account by whose invitation the member has joined. */
+export function invitedBy(world: World, member: Member): string | undefined {
   const [seat] = seatsOf(world, member.accountId);
-  return memberBehind(world, world.seats.get(seat?.referrerSeatId ?? '')?.seatOwnerId);
+  return world.seats.get(seat?.referrerSeatId ?? '')?.seatOwnerId;
 }
+
+export const inviterOf = (world: World, member: Member): Member | undefined =>
+  memberBehind(world, invitedBy(world, member));
 
 function isBelow(world: World, member: Member, above: Member): boolean {
   let inviter = inviterOf(world, member);

@@ -659,6 +659,7 @@ export type introspection = {
     'PartyGroup': { kind: 'OBJECT'; name: 'PartyGroup'; fields: {
       'userGroupMembersByGroupIdList': { name: 'userGroupMembersByGroupIdList'; type: { kind: 'NON_NULL'; name: never; ofType: { kind: 'LIST'; name: never; ofType: { kind: 'NON_NULL'; name: never; ofType: { kind: 'OBJECT'; name: 'PartyGroupMember'; ofType: null; }; }; }; } }; }; };
     'PartyGroupMember': { kind: 'OBJECT'; name: 'PartyGroupMember'; fields: {
+      'accountId': { name: 'accountId'; type: { kind: 'NON_NULL'; name: never; ofType: { kind: 'SCALAR'; name: 'UUID'; ofType: null; }; } };
       'userByUserId': { name: 'userByUserId'; type: { kind: 'OBJECT'; name: 'User'; ofType: null; } };
       'userId': { name: 'userId'; type: { kind: 'NON_NULL'; name: never; ofType: { kind: 'SCALAR'; name: 'UUID'; ofType: null; }; } }; }; };
     'PartyPurchaseData': { kind: 'OBJECT'; name: 'PartyPurchaseData'; fields: {

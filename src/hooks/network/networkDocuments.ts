@@ -1,4 +1,5 @@
 import { graphql } from '@/api/graphql/graphql';
+import { SEAT_OWNER } from './seatOwner';
 
 export const GET_INVITED_BUYERS = graphql(`
   query getSeatsByAccount($seatId: UUID) {
@@ -91,7 +92,8 @@ export const GET_NETWORK_LIST = graphql(
 );
 
 /** Somebody in the network, and what the seat that asks has earned on them. */
-const NETWORK_SEAT_FRAGMENT = graphql(`
+const NETWORK_SEAT_FRAGMENT = graphql(
+  `
   fragment networkSeatFragment on Seat {
     seatId
     referrerSeatId
@@ -101,25 +103,11 @@ const NETWORK_SEAT_FRAGMENT = graphql(`
     earnedFromSeatByInvokerSeatId(invokerSeatId: $seatId)
     totalSpentAmount
     totalPurchaseCount
-    usersBySeatOwnerIdList(first: 20) {
-      userId
-      firstName
-      lastName
-      businessAccountsByUserIdList(first: 20) {
-        businessAccountId
-        accountId
-        businessByBusinessId {
-          businessId
-          businessName
-        }
-      }
-    }
-    accountBySeatOwnerId {
-      accountAvatarUrl
-      accountId
-    }
+    ...seatOwner
   }
-`);
+`,
+  [SEAT_OWNER],
+);
 
 /** Everybody below a seat. What the seat earned on each is asked for with the same id. */
 export const GET_NETWORK_SEATS = graphql(
@@ -130,17 +118,13 @@ export const GET_NETWORK_SEATS = graphql(
           ...networkSeatFragment
           seatByReferrerSeatId {
             seatId
-            usersBySeatOwnerIdList(first: 20) {
-              userId
-              firstName
-              lastName
-            }
+            ...seatOwner
           }
         }
       }
     }
   `,
-  [NETWORK_SEAT_FRAGMENT],
+  [NETWORK_SEAT_FRAGMENT, SEAT_OWNER],
 );
 
 /** Those who came by the seat's own link. */

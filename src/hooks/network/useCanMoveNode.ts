@@ -4,8 +4,10 @@ import { graphql } from '@/api/graphql/graphql';
 import type { RootState } from '@/store/store';
 import { useDispatch } from '@/store/useDispatch';
 import { usePromisedQuery } from '../generic/usePromisedQuery';
+import { SEAT_OWNER } from './seatOwner';
 
-export const GET_SEATS_BY_ACCOUNT = graphql(`
+export const GET_SEATS_BY_ACCOUNT = graphql(
+  `
   query getSeatsByAccount($seatId: UUID) {
     getSeatsByAccount(seatId: $seatId) {
       seatId
@@ -21,20 +23,11 @@ export const GET_SEATS_BY_ACCOUNT = graphql(`
       }
       seatByReferrerSeatId {
         seatByReferrerSeatId {
-          usersBySeatOwnerIdList(first: 20) {
-            userId
-            firstName
-            lastName
-          }
-          accountBySeatOwnerId {
-            accountAvatarUrl
-            accountId
-          }
+          ...seatOwner
         }
+        ...seatOwner
         usersBySeatOwnerIdList(first: 20) {
           userId
-          firstName
-          lastName
           createdAt
         }
         accountBySeatOwnerId {
@@ -49,7 +42,9 @@ export const GET_SEATS_BY_ACCOUNT = graphql(`
       }
     }
   }
-`);
+`,
+  [SEAT_OWNER],
+);
 
 /** Finds out whether the member's seat has a referrer or may still be moved under one, for the referral screens. */
 export function useCanMoveNode() {

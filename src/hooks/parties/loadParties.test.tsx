@@ -1,4 +1,5 @@
 import { act, waitFor } from '@testing-library/react-native';
+import graphqlClient from '@/api/graphql/client';
 import { startNewSession } from '@/api/sessionState';
 import type { Seat } from '@/store/records/member';
 import type { PartyRecord } from '@/store/records/parties';
@@ -8,7 +9,9 @@ import { sandboxForApp } from '../../../sandbox/appTesting';
 import { renderAppHook } from '../../../sandbox/renderAppHook';
 import { signInOnPhone } from '../../../sandbox/signInOnPhone';
 import { seedId } from '../../../sandbox/world/ids';
+import { PARTY_BY_PARTY_ID } from './partyDocuments';
 import { partyInvitation } from './partyInvitation';
+import { mapPurchaseParty } from './partyRecords';
 import { useJoinParty } from './useJoinParty';
 import { usePaginatedParties } from './usePaginatedParties';
 import { useParty } from './useParty';
@@ -47,6 +50,43 @@ test('parties load into their lists, and a member who joins finds the party in t
   await load();
   expect(namesOf(lists().usersCurrentParties)).toEqual(['Quickstep']);
   expect(lists().activeParties.find(({ name }) => name === 'Quickstep')?.isRsvped).toBe(true);
+});
+
+test('a member and their business are two guests, each under its own name and by itself', async () => {
+  const bakery = seedId('account of the bakery');
+  const [gia, name] = ['gia@zelto.test', 'North Bay Bakery'];
+  await sandbox.give(gia, { parties: { one: { shop: 'Quickstep', from: -1, to: 2, crowd: 0 } } });
+  const exclusiveRateId = seedId('one');
+  const join = async () => {
+    await signInOnPhone(sandbox, gia);
+    const { result } = await renderAppHook(useJoinParty);
+    await act(() => result.current.addUser(exclusiveRateId));
+    await load();
+  };
+  const guests = async () => {
+    const query = {
+      query: PARTY_BY_PARTY_ID,
+      variables: { exclusiveRateId },
+      fetchPolicy: 'no-cache',
+    } as const;
+    const answer = (await graphqlClient.query(query)).data?.getPartyPurchaseData;
+    return answer && mapPurchaseParty(answer).users;
+  };
+
+  await sandbox.changeMember(gia, { actingAccountId: bakery });
+  await join();
+  const business = { userId: bakery, isBusiness: true, userByUserId: { firstName: name, userName: null } };
+  expect(await guests()).toMatchObject([business]);
+
+  await sandbox.changeMember(gia, { actingAccountId: seedId(`account of ${seedId('Gia')}`) });
+  await signInOnPhone(sandbox, gia);
+  await load();
+  expect(lists().activeParties[0]?.isRsvped).toBe(false);
+  await join();
+  expect(await guests()).toMatchObject([
+    business,
+    { userId: seedId('Gia'), userByUserId: { firstName: 'Gia' } },
+  ]);
 });
 
 test('a lost connection, and a member who has left, leave the lists as they are', async () => {

@@ -236,8 +236,17 @@ export const PARTY_BY_PARTY_ID = graphql(
             userGroupByGroupId {
               userGroupMembersByGroupIdList(first: 20) {
                 userId
+                accountId
                 userByUserId {
                   ...partyPurchaseUserInfo
+                  businessAccountsByUserIdList(first: 20) {
+                    businessAccountId
+                    accountId
+                    businessByBusinessId {
+                      businessId
+                      businessName
+                    }
+                  }
                 }
               }
             }

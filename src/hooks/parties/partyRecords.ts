@@ -1,5 +1,11 @@
 import type { Decimal } from '@/store/records/amounts';
-import type { PartyMedia, PartyRecord, PartyTier, PurchasePartyRecord } from '@/store/records/parties';
+import type {
+  PartyMedia,
+  PartyMember,
+  PartyRecord,
+  PartyTier,
+  PurchasePartyRecord,
+} from '@/store/records/parties';
 import type { ListedParty, PartyAnswer } from './partyDocuments';
 
 /** A party as the backend answers it, or as the app keeps it. */
@@ -95,6 +101,23 @@ export function mapParty(party: ListedParty): PartyRecord {
   };
 }
 
+type Guest = NonNullable<
+  PartyAnswer['party']['exclusiveRatesMembershipsByExclusiveRateIdList'][number]['userGroupByGroupId']
+>['userGroupMembersByGroupIdList'][number];
+
+/** A business stands among the guests by its own name: whose it is, and whether its owner has joined too, is nobody's concern. */
+function guestOf(guest: Guest): PartyMember {
+  const { accountId, userByUserId } = guest;
+  const business = userByUserId?.businessAccountsByUserIdList.find((each) => each.accountId === accountId);
+  if (!business) return guest;
+  const { businessName } = business.businessByBusinessId;
+  return {
+    userId: accountId,
+    isBusiness: true,
+    userByUserId: { firstName: businessName, lastName: null, userName: null, accountByOwnedAccountId: null },
+  };
+}
+
 export function mapPurchaseParty({
   party,
   partySpent,
@@ -113,7 +136,7 @@ export function mapPurchaseParty({
     user_total_party_spent: partySpent?.partyUserSpent,
     user_total_party_earned: partySpent?.partyUserEarned,
     users: party.exclusiveRatesMembershipsByExclusiveRateIdList.flatMap(
-      ({ userGroupByGroupId }) => userGroupByGroupId?.userGroupMembersByGroupIdList ?? [],
+      ({ userGroupByGroupId }) => userGroupByGroupId?.userGroupMembersByGroupIdList.map(guestOf) ?? [],
     ),
     users_count: party.partyTotalParticipants,
     party_is_full: Boolean(settings?.rsvpMax) && participants >= (settings?.rsvpMax ?? 0),

@@ -37,10 +37,14 @@ const REMOTE_PATH = '/api/v2/user/virtual-card/tokenize/add';
 function useCardDetails(): PushProvisioningCardDetails {
   const { virtualCardId, lastFour, billingAddress, network, opaquePaymentCard, tokenServiceProvider } =
     useRoute<'DigitalWalletModal'>().params ?? {};
-  const { firstName, lastName, phoneNumber } = useSelector(({ user }: RootState) => user.user);
+  const { firstName, lastName, phoneNumber, selectedAccount } = useSelector(
+    ({ user }: RootState) => user.user,
+  );
+  const businessName = selectedAccount?.business?.businessName;
   return {
     name: joinNames(firstName, lastName),
-    description: 'Zelto',
+    // At the till the cards of a member's accounts lie side by side.
+    description: businessName ? `Zelto, ${businessName}` : 'Zelto',
     lastFour,
     virtualCardId,
     address: billingAddress?.streetAddress,

@@ -29,7 +29,7 @@ export function PostThreadPrimary({ post, isOwningUser }: { post: RewardPost; is
     <View style={styles.post}>
       <Touchable
         accessibilityLabel={author.displayName}
-        onPress={() => pushNewUserProfile(author.userId)}
+        onPress={author.userId ? () => pushNewUserProfile(author.userId) : undefined}
         style={styles.author}
       >
         <View aria-hidden style={styles.picture}>

@@ -193,7 +193,8 @@ function PublicProfileInfoSection({ userInView, isOwningUser, isPrivateProfile }
               ...inviter,
               title: `Joined ${formatDate(createdAt.formatted, 'MMM D, Y')}`,
               subtitle: `Invited by ${inviter.displayName}`,
-              onPress: () => pushNewUserProfile(inviter.userId),
+              // A business has no profile.
+              onPress: inviter.userId ? () => pushNewUserProfile(inviter.userId) : undefined,
             }
           : undefined
       }

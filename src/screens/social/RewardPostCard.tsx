@@ -40,7 +40,10 @@ export function RewardPostCard({
       onPress={() => pushNewPostThread(post)}
       onLongPress={showMore}
       onAuthorPress={
-        author.userId === profileOwnerUserId ? undefined : () => pushNewUserProfile(author.userId)
+        // A business has no profile.
+        !author.userId || author.userId === profileOwnerUserId
+          ? undefined
+          : () => pushNewUserProfile(author.userId)
       }
       onMorePress={showMore}
       onLikePress={() => (isPostLikedByAuth ? undoLikePost(postId) : likePost(postId))}

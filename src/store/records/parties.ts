@@ -19,10 +19,21 @@ export interface PartyMedia {
   is_rsvp_and_live_media_same?: boolean | null;
 }
 
-/** Somebody who has joined. Lists know only the id. */
-export type PartyMember = NonNullable<
+type Guest = NonNullable<
   Viewed['exclusiveRatesMembershipsByExclusiveRateIdList'][number]['userGroupByGroupId']
 >['userGroupMembersByGroupIdList'][number];
+
+/** Somebody who has joined. Lists know only the id. */
+export interface PartyMember {
+  /** Of a business the id of its account. */
+  userId: Guest['userId'];
+  /** It has no profile. */
+  isBusiness?: boolean;
+  userByUserId?: Pick<
+    NonNullable<Guest['userByUserId']>,
+    'firstName' | 'lastName' | 'userName' | 'accountByOwnedAccountId'
+  > | null;
+}
 
 interface PartyBase {
   exclusive_rate_id: string;

@@ -1,5 +1,6 @@
 import type { ResultOf } from '@/api/graphql/graphql';
 import type { GET_MY_SEAT_INVITES, GET_NETWORK_SEATS } from '@/hooks/network/networkDocuments';
+import { ownerOfSeat } from '@/hooks/network/seatOwner';
 import { timeAgo } from '@/utils/dates';
 import { formatCurrency } from '@/utils/money';
 import { getShortName } from '@/utils/names';
@@ -13,23 +14,17 @@ type Descendant = NonNullable<
 export type NetworkSeat = Invite | Descendant;
 
 function mapNetworkSeat(seat: NetworkSeat) {
-  const [owner] = seat.usersBySeatOwnerIdList;
-  const account = seat.accountBySeatOwnerId;
-  // It has the same owner as that member's own seat.
-  const business = owner?.businessAccountsByUserIdList?.find(
-    ({ accountId }) => accountId === account?.accountId,
-  )?.businessByBusinessId.businessName;
-  const referrer =
-    'seatByReferrerSeatId' in seat ? seat.seatByReferrerSeatId?.usersBySeatOwnerIdList[0] : null;
+  const owner = ownerOfSeat(seat);
+  const referrerSeat = 'seatByReferrerSeatId' in seat ? seat.seatByReferrerSeatId : null;
+  const referrer = referrerSeat && ownerOfSeat(referrerSeat);
   return {
     seatId: seat.seatId,
     userId: owner?.userId,
-    firstName: business ?? owner?.firstName,
-    lastName: business ? null : owner?.lastName,
-    shortName: business ?? getShortName(owner?.firstName, owner?.lastName),
-    referrerName:
-      referrer?.firstName && referrer.lastName ? getShortName(referrer.firstName, referrer.lastName) : null,
-    thumb: account?.accountAvatarUrl,
+    firstName: owner?.firstName,
+    lastName: owner?.lastName,
+    shortName: owner?.shortName ?? getShortName(null, null),
+    referrerName: referrer?.firstName ? referrer.shortName : null,
+    thumb: seat.accountBySeatOwnerId?.accountAvatarUrl,
     joined: seat.createdAt,
     invites: seat.invites,
     lastInvite: seat.lastInviteDate,

@@ -28,7 +28,7 @@ const party = {
   user_total_party_earned: '0.04',
   people_still_needed_to_shop: 3,
   partyTotalParticipants: 4,
-  users: ['Ann', 'Bo', 'Cy', 'Di'].map(guest),
+  users: ['Ann', 'Bo', 'Cy', 'Di'].map((name) => ({ ...guest(name), isBusiness: name === 'Cy' })),
   is_rsvp: false,
 } as unknown as PurchasePartyRecord;
 
@@ -64,6 +64,8 @@ test('connections come first among the people of a party', async () => {
   await user.press(screen.getByRole('button', { name: 'See all' }));
   const people = ['2 Zelto connections', 'Bo Lee', 'Di Lee', '2 other Attendees', 'Ann Lee', 'Cy Lee'];
   expect(texts(/^(\w+ Lee|\d .*)$/)).toEqual(people);
+  // Cy is a business.
+  expect(screen.getAllByRole('button', { name: /^Profile of/ })).toHaveLength(3);
 
   await goBack();
   await open('PartyMembers', { partyData: party });

@@ -54,12 +54,14 @@ function Attendee({ member }: { member: PartyMember }) {
   const { navigate } = useNavigation();
   return (
     <PersonLine member={member} customBorderColor={colors.quarla.functional.black_100}>
-      <CircleButton
-        accessibilityLabel={`Profile of ${member.userByUserId?.firstName ?? 'this member'}`}
-        onPress={() => navigate(...profileOf(member.userId))}
-      >
-        <icons.ChevronRight width="100%" height="100%" />
-      </CircleButton>
+      {!member.isBusiness && (
+        <CircleButton
+          accessibilityLabel={`Profile of ${member.userByUserId?.firstName ?? 'this member'}`}
+          onPress={() => navigate(...profileOf(member.userId))}
+        >
+          <icons.ChevronRight width="100%" height="100%" />
+        </CircleButton>
+      )}
     </PersonLine>
   );
 }
