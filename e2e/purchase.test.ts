@@ -148,8 +148,9 @@ test('a declined card gives way to another one, and one card is bought', async (
 test('a member links a bank on the way, names the card behind it, and pays from the bank', async () => {
   const { sandbox } = journey;
   const page = await startShopping(0);
-  // Nobody has checked yet who they are.
+  // They have spent much, and nobody has checked yet who they are.
   await sandbox.changeMember(login, { kycStatus: 'NOT_REQUIRED' });
+  await sandbox.give(login, { movedToday: { GIFT_CARD: 500 } });
   await review(page, 'Harbor Coffee', '25');
   await page.getByText('Skip the fees').click();
   await press(page, 'Get Started');

@@ -408,6 +408,7 @@ test('two quick taps of somebody who pays by face buy one card, and a decline sh
   await sandbox.fault({ on: 'payment', code: 'BC-0004' });
   await confirm();
   await userEvent.press(await screen.findByText('Got it'));
+  expect(ownAttempts()).toMatchObject([{ state: 'refused', isUnseen: undefined }]);
   await review();
   await waitFor(() => expect(button('Confirm payment')).toBeEnabled());
   const { onClick } = button('Confirm payment').props;

@@ -89,8 +89,8 @@ function tellOfSilence(kind: MovementKind, error: unknown, hasDeclineSheet: bool
  * for the balance, the wallet or the limits again.
  *
  * Call it last, when the input is complete: a cancelled pay sheet must leave no attempt. It rejects with the
- * mutation's failure, which the client has told the member. Nothing is sent when the attempt cannot be stored, or when the
- * member has gone in the meantime.
+ * mutation's failure, of which the member has been told, or with `NotPaidAgain`: no clear answer came, and they have read that
+ * it was made all the same. Nothing is sent when the attempt cannot be stored, or when the member has gone in the meantime.
  */
 export async function sendMovement<
   Kind extends MovementKind,
