@@ -7,6 +7,7 @@ import { BannerPlace } from '@/components/alerts/BannerLayer';
 import { touchWatch } from '@/components/alerts/touches';
 import { BottomSheetV2 } from '@/components/appSheet/BottomSheetV2';
 import { ModalTurns } from '@/components/modals/ModalTurns';
+import { Coverable } from '@/components/overlays/Cover';
 import { OfflineNotice } from '@/components/overlays/OfflineNotice';
 import { OverlayLoaderProvider } from '@/components/overlays/OverlayLoaderProvider';
 import { useMayBegin } from '@/hooks/app/useMayFill';
@@ -63,15 +64,17 @@ const BesideScreens = () => useMayBegin() && <AppInitialize />;
 function Screens({ firstRoute }: { firstRoute?: FirstRoute }) {
   return (
     <View {...touchWatch} style={styles.fill}>
-      <OverlayLoaderProvider>
-        <Alerts />
-        <ModalTurns>
-          <OfflineNotice>
-            <RootNavigator firstRoute={firstRoute} />
-          </OfflineNotice>
-        </ModalTurns>
-      </OverlayLoaderProvider>
-      <BottomSheetV2 />
+      <Coverable>
+        <OverlayLoaderProvider>
+          <Alerts />
+          <ModalTurns>
+            <OfflineNotice>
+              <RootNavigator firstRoute={firstRoute} />
+            </OfflineNotice>
+          </ModalTurns>
+        </OverlayLoaderProvider>
+        <BottomSheetV2 />
+      </Coverable>
       <BannerPlace />
     </View>
   );

@@ -1,6 +1,7 @@
 import type { NavigationProp, ParamListBase } from '@react-navigation/native';
 import { type ReactElement, useEffect, useEffectEvent, useState } from 'react';
 import { Awaited } from '@/components/lists/Awaited';
+import { Coverable } from '@/components/overlays/Cover';
 import { PlainPage } from '@/components/page/PlainPage';
 import { Loader } from '@/components/panels/Loader';
 import { getCampaignsWithAccessLevel } from '@/hooks/campaigns/useCampaignsWithAccessLevel';
@@ -69,7 +70,21 @@ function Door({ opensFor, navigation, children }: Page & { opensFor: Audience })
   );
 }
 
-/** The layouts of the pages by whom they are for. A navigator draws a page anew when it gets another one. */
-export const doors = Object.fromEntries(
-  audiences.map((audience) => [audience, (page: Page) => <Door opensFor={audience} {...page} />]),
-) as Record<Audience, (page: Page) => ReactElement>;
+type Layout = (page: Page) => ReactElement;
+
+const behindDoor = (audience: Audience): Layout => {
+  return (page) => (
+    <Coverable>
+      <Door opensFor={audience} {...page} />
+    </Coverable>
+  );
+};
+
+/** What stands around the pages, by whom they are for. A navigator draws a page anew when it gets another one. */
+export const layouts = {
+  everybody: ({ children }: Page) => <Coverable>{children}</Coverable>,
+  ...(Object.fromEntries(audiences.map((audience) => [audience, behindDoor(audience)])) as Record<
+    Audience,
+    Layout
+  >),
+};

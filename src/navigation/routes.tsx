@@ -15,7 +15,7 @@ import {
 import type { ComponentType } from 'react';
 import { deviceInfo } from '@/platform/deviceInfo';
 import { cardStyleInterpolatorVertical } from '@/utils/sharedHelpers';
-import { doors } from './Door';
+import { layouts } from './Door';
 import type { Audience } from './doors';
 import type { AppRoutes, RouteName } from './NavigationService';
 
@@ -269,7 +269,7 @@ export function screensOf(Screen: StackScreen, routes: Route[]) {
             | ((props: { route: RouteProp<ParamListBase> }) => StackNavigationOptions)
         }
         getId={identityOf(route) as never}
-        layout={opensFor && doors[opensFor]}
+        layout={layouts[opensFor ?? 'everybody']}
       />
     );
   });

@@ -3,7 +3,6 @@ import { StyleSheet, View } from 'react-native';
 import Animated, { Easing, useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import { resolveAlertButtonOnPress } from '@/api/alertButtons';
 import { useIsAppActive } from '@/hooks/app/useIsAppActive';
-import { useAnnouncement } from '@/hooks/generic/useAnnouncement';
 import type { AlertButton, InAppAlert } from '@/store/records/alerts';
 import { dismissAlert } from '@/store/slices/alerts';
 import { store } from '@/store/store';
@@ -15,6 +14,7 @@ import { RoundedButton } from '../buttons/RoundedButton';
 import { Icon } from '../icons/Icon';
 import { innerActions } from '../lists/innerAction';
 import { useHasNotch, useInsets } from '../modals/insets';
+import { LiveRegion } from '../primitives/LiveRegion';
 import { platformShadow } from '../primitives/platformShadow';
 import { Text } from '../primitives/Text';
 import { Touchable } from '../primitives/Touchable';
@@ -52,7 +52,6 @@ export function Alert({
   buttons,
   isTransparent = false,
 }: AlertProps) {
-  useAnnouncement(isTransparent ? undefined : [title, message].filter(Boolean).join('. '), id);
   const { top } = useInsets();
   const hasNotch = useHasNotch();
   const marginTop = IS_IOS ? (hasNotch ? 66 : 12) : top + 12;
@@ -99,62 +98,74 @@ export function Alert({
 
   return (
     <BannerLayer>
-      <Animated.View
-        {...elsewhere}
-        role="alert"
-        // What nobody sees is not read out either: the request may still succeed.
-        aria-hidden={isTransparent}
-        accessibilityLiveRegion={isTransparent ? 'none' : 'assertive'}
-        onAccessibilityEscape={dismissByUser}
-        onLayout={({ nativeEvent }) => height.set(nativeEvent.layout.height)}
-        style={[
-          styles.card,
-          styles.shadow,
-          {
-            marginTop,
-            backgroundColor: alertLevelColors[level] ?? alertLevelColors.info,
-          },
-          isTransparent && styles.unseen,
-          slide,
-        ]}
+      <LiveRegion
+        isUrgent
+        says={isTransparent ? undefined : [title, message].filter(Boolean).join('. ')}
+        occasion={id}
+        style={styles.banner}
       >
-        <Touchable keepsTouches {...(onPress && innerActions(actions))} onPress={onPress} style={styles.body}>
-          {icon && <View style={styles.icon}>{icon}</View>}
-          <View style={styles.texts}>
-            {!!title && <Text style={typo.caption1}>{title}</Text>}
-            {!!message && <Text style={[typo.caption2, !!title && styles.underTitle]}>{message}</Text>}
-            {actions.length > 0 && (
-              <View style={styles.buttons}>
-                {actions.map((action) => (
-                  <RoundedButton
-                    key={action.label}
-                    size="button4"
-                    presentation="heavy"
-                    buttonText={action.label}
-                    onPress={action.onPress}
-                  />
-                ))}
-              </View>
-            )}
-          </View>
-        </Touchable>
-        {manualDismiss && (
-          <Icon
-            type="AntDesign"
-            name="close"
-            size={CLOSE_SIZE}
-            color={colors.quarla.functional.black_100}
-            containerStyle={styles.close}
-            aria-label="Close"
-            onPress={dismissByUser}
-          />
-        )}
-      </Animated.View>
+        <Animated.View
+          {...elsewhere}
+          role="alert"
+          // What nobody sees is not read out either: the request may still succeed.
+          aria-hidden={isTransparent}
+          onAccessibilityEscape={dismissByUser}
+          onLayout={({ nativeEvent }) => height.set(nativeEvent.layout.height)}
+          style={[
+            styles.card,
+            styles.shadow,
+            {
+              marginTop,
+              backgroundColor: alertLevelColors[level] ?? alertLevelColors.info,
+            },
+            isTransparent && styles.unseen,
+            slide,
+          ]}
+        >
+          <Touchable
+            keepsTouches
+            {...(onPress && innerActions(actions))}
+            onPress={onPress}
+            style={styles.body}
+          >
+            {icon && <View style={styles.icon}>{icon}</View>}
+            <View style={styles.texts}>
+              {!!title && <Text style={typo.caption1}>{title}</Text>}
+              {!!message && <Text style={[typo.caption2, !!title && styles.underTitle]}>{message}</Text>}
+              {actions.length > 0 && (
+                <View style={styles.buttons}>
+                  {actions.map((action) => (
+                    <RoundedButton
+                      key={action.label}
+                      size="button4"
+                      presentation="heavy"
+                      buttonText={action.label}
+                      onPress={action.onPress}
+                    />
+                  ))}
+                </View>
+              )}
+            </View>
+          </Touchable>
+          {manualDismiss && (
+            <Icon
+              type="AntDesign"
+              name="close"
+              size={CLOSE_SIZE}
+              color={colors.quarla.functional.black_100}
+              containerStyle={styles.close}
+              aria-label="Close"
+              onPress={dismissByUser}
+            />
+          )}
+        </Animated.View>
+      </LiveRegion>
     </BannerLayer>
   );
 }
 
 const styles = StyleSheet.create({
+  banner: { pointerEvents: 'box-none' },
   // What nobody sees is in nobody's way.
   unseen: { opacity: 0, pointerEvents: 'none' },
   shadow: platformShadow({ y: 4, radius: 12, elevation: 6 }),

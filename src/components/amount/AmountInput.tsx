@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
 import { Text } from '@/components/primitives/Text';
+import { useTypedAnnouncement } from '@/hooks/generic/useAnnouncement';
 import { colors } from '@/theme/colors';
 import { typo } from '@/theme/typo';
 
@@ -30,6 +31,7 @@ export function AmountInput({
   rightElement,
   rightElementContainerStyle,
 }: AmountInputProps) {
+  useTypedAnnouncement(`$${value}`);
   return (
     <View>
       <View style={styles.line}>

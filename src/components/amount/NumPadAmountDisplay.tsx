@@ -1,6 +1,7 @@
 import { type StyleProp, StyleSheet, type TextStyle, View } from 'react-native';
 import { LinearTextGadient } from '@/components/gradients/LinearTextGadient';
 import { Text } from '@/components/primitives/Text';
+import { useTypedAnnouncement } from '@/hooks/generic/useAnnouncement';
 import { isExtraSmall } from '@/theme/size';
 import type { ThemeChoice } from '@/theme/themes';
 import { typo } from '@/theme/typo';
@@ -19,12 +20,13 @@ const numberOf = (amount: string) => Number(amount.replaceAll(',', ''));
 /** The large amount over a keypad. Decimals begun are completed on the screen only: the typed text stays. */
 export function NumPadAmountDisplay({ amount, amountColor, theme }: NumPadAmountDisplayProps) {
   const text = amount + autoCompleteDecimal(amount);
+  useTypedAnnouncement(`$${text}`);
   const digits = isExtraSmall || numberOf(amount) > 999 ? typo.amountDisplay4 : typo.amountDisplay1;
   const paint = (part: string, style: StyleProp<TextStyle>) =>
     theme === undefined ? (
       <Text style={[style, { color: amountColor }]}>{part}</Text>
     ) : (
-      <LinearTextGadient theme={theme} style={style}>
+      <LinearTextGadient accessible={false} theme={theme} style={style}>
         {part}
       </LinearTextGadient>
     );

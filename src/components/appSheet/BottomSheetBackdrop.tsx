@@ -1,6 +1,6 @@
 import type { BottomSheetBackdropProps } from '@gorhom/bottom-sheet';
 import { useState } from 'react';
-import { Dimensions, Pressable, StyleSheet } from 'react-native';
+import { Dimensions, StyleSheet } from 'react-native';
 import Animated, {
   Extrapolation,
   interpolate,
@@ -8,6 +8,7 @@ import Animated, {
   useAnimatedStyle,
 } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
+import { TapArea } from '@/components/modals/TapArea';
 import { colors } from '@/theme/colors';
 
 const SCREEN_HEIGHT = Dimensions.get('window').height;
@@ -17,7 +18,7 @@ interface Props extends BottomSheetBackdropProps {
   closeBottomSheet: () => void;
 }
 
-/** Darkens the screen as the sheet rises. Takes touches only while the sheet is open. */
+/** Darkens the screen as the sheet rises. Takes touches only while the sheet is open, which has a button of its own to close it. */
 export function BottomSheetBackdrop({ animatedPosition, animatedIndex, style, closeBottomSheet }: Props) {
   const [active, setActive] = useState(false);
 
@@ -33,16 +34,13 @@ export function BottomSheetBackdrop({ animatedPosition, animatedIndex, style, cl
   }));
 
   return (
-    <Pressable
+    <TapArea
+      testID="backdrop"
       style={[style, { pointerEvents: active ? 'auto' : 'none' }]}
-      role="button"
-      aria-label="Close"
-      aria-hidden={!active}
-      focusable={active}
-      onPress={closeBottomSheet}
+      onTap={closeBottomSheet}
     >
       <Animated.View style={[StyleSheet.absoluteFill, styles.shade, shade]} />
-    </Pressable>
+    </TapArea>
   );
 }
 

@@ -1,6 +1,7 @@
 import BottomSheet, { type BottomSheetBackdropProps, BottomSheetView } from '@gorhom/bottom-sheet';
 import { useEffect, useImperativeHandle, useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
+import { Cover } from '@/components/overlays/Cover';
 import { type BottomSheetName, bottomSheetRef } from '@/hooks/appSheet/bottomSheetRef';
 import { system } from '@/platform/system';
 import { scaleWidth } from '@/theme/scale';
@@ -94,31 +95,33 @@ export function BottomSheetV2() {
   const { opening, mount } = shown;
   const Sheet = BottomSheetV2Components[opening.name];
   return (
-    <BottomSheet
-      key={mount}
-      ref={sheet}
-      animateOnMount
-      enablePanDownToClose
-      enableOverDrag={false}
-      enableDynamicSizing
-      handleComponent={null}
-      // The library would make one element of the sheet, and no screen reader would find its buttons.
-      accessible={false}
-      accessibilityRole={null}
-      accessibilityLabel={null}
-      backgroundComponent={null}
-      style={styles.sheet}
-      backdropComponent={Backdrop}
-      onAnimate={(_from, to) => {
-        if (to === CLOSED) dismiss(opening);
-      }}
-      onChange={(index) => {
-        if (index !== CLOSED) system.dismissKeyboard();
-      }}
-      onClose={() => dismiss(opening)}
-    >
-      <BottomSheetView accessibilityViewIsModal>{Sheet && <Sheet {...opening.props} />}</BottomSheetView>
-    </BottomSheet>
+    <Cover>
+      <BottomSheet
+        key={mount}
+        ref={sheet}
+        animateOnMount
+        enablePanDownToClose
+        enableOverDrag={false}
+        enableDynamicSizing
+        handleComponent={null}
+        // The library would make one element of the sheet, and no screen reader would find its buttons.
+        accessible={false}
+        accessibilityRole={null}
+        accessibilityLabel={null}
+        backgroundComponent={null}
+        style={styles.sheet}
+        backdropComponent={Backdrop}
+        onAnimate={(_from, to) => {
+          if (to === CLOSED) dismiss(opening);
+        }}
+        onChange={(index) => {
+          if (index !== CLOSED) system.dismissKeyboard();
+        }}
+        onClose={() => dismiss(opening)}
+      >
+        <BottomSheetView accessibilityViewIsModal>{Sheet && <Sheet {...opening.props} />}</BottomSheetView>
+      </BottomSheet>
+    </Cover>
   );
 }
 

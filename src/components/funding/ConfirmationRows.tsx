@@ -3,10 +3,10 @@ import { RoundedButton } from '@/components/buttons/RoundedButton';
 import { Chevron } from '@/components/icons/Chevron';
 import { Label } from '@/components/labels/Label';
 import { innerAction } from '@/components/lists/innerAction';
+import { LiveRegion } from '@/components/primitives/LiveRegion';
 import { Text } from '@/components/primitives/Text';
 import { Touchable } from '@/components/primitives/Touchable';
 import type { TransactionValidationError } from '@/hooks/funding/transactionValidations';
-import { useAnnouncement } from '@/hooks/generic/useAnnouncement';
 import type { PaymentMethod } from '@/store/records/funding';
 import { colors } from '@/theme/colors';
 import { size } from '@/theme/size';
@@ -43,7 +43,6 @@ interface ProblemCardProps {
 
 /** What keeps the member from confirming, and the way to solve it. */
 export function ProblemCard({ problem, darkMode, onPress, onButtonPress }: ProblemCardProps) {
-  useAnnouncement([problem.title, problem.message].filter(Boolean).join('. '));
   const { button } = problem;
   return (
     <Touchable
@@ -51,13 +50,17 @@ export function ProblemCard({ problem, darkMode, onPress, onButtonPress }: Probl
       onPress={onPress}
       style={[styles.row, styles.problem, darkMode && styles.darkProblem]}
     >
-      <View accessibilityLiveRegion="polite" style={styles.texts}>
-        {!!problem.title && <Text style={[typo.title5, darkMode && { color: white }]}>{problem.title}</Text>}
-        {!!problem.message && (
-          <Text style={[typo.subtitle4, { color: darkMode ? black_350 : colors.secondaryText }]}>
-            {problem.message}
-          </Text>
-        )}
+      <View style={styles.texts}>
+        <LiveRegion says={[problem.title, problem.message].filter(Boolean).join('. ')} style={styles.told}>
+          {!!problem.title && (
+            <Text style={[typo.title5, darkMode && { color: white }]}>{problem.title}</Text>
+          )}
+          {!!problem.message && (
+            <Text style={[typo.subtitle4, { color: darkMode ? black_350 : colors.secondaryText }]}>
+              {problem.message}
+            </Text>
+          )}
+        </LiveRegion>
         {button && (
           <View style={styles.button}>
             <RoundedButton size="button3" presentation="light" buttonText={button} onPress={onButtonPress} />
@@ -72,6 +75,7 @@ export function ProblemCard({ problem, darkMode, onPress, onButtonPress }: Probl
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: size.fixed.extraSmall },
   texts: { flex: 1, gap: 3 },
+  told: { gap: 3 },
   button: { marginTop: size.fixed.extraSmall },
   backup: { paddingHorizontal: size.fixed.small },
   problem: {

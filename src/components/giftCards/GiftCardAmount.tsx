@@ -2,6 +2,7 @@ import type { Ref } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 import Reanimated, { FadeIn, FadeOut } from 'react-native-reanimated';
 import { TransactionType } from '@/constants/appEnums';
+import { useTypedAnnouncement } from '@/hooks/generic/useAnnouncement';
 import { type AmountEntry, type TypedAmount, useDigits } from '@/hooks/limits/typedAmount';
 import { colors } from '@/theme/colors';
 import { size } from '@/theme/size';
@@ -138,6 +139,7 @@ function Digits({ typed, held, isSmall, isParty, onPress }: DigitsProps) {
   const amount = useDigits(typed, held);
   const isEmpty = isNothing(amount);
   const text = isEmpty ? '0.00' : addCommasToValue(amount);
+  useTypedAnnouncement(`$${text}`);
   const color = isEmpty ? black_350 : isParty ? white : black_100;
   const digits = isSmall ? typo.title2 : text.length > LONG ? typo.amountDisplay2 : typo.amountDisplay3;
   return (

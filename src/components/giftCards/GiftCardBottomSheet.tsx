@@ -11,6 +11,7 @@ import { layout } from '@/theme/layout';
 import { size } from '@/theme/size';
 import { Shield } from '../modals/Shield';
 import { TapArea } from '../modals/TapArea';
+import { Cover } from '../overlays/Cover';
 import { onTop } from '../primitives/platformShadow';
 
 interface GiftCardBottomSheetProps {
@@ -41,36 +42,38 @@ export function GiftCardBottomSheet({
     });
   }, [isInFront, close]);
   return (
-    // The layer stays, or nothing would be left in which the sheet can slide away.
-    <View style={styles.layer}>
-      {isVisible && (
-        <Animated.View
-          key="backdrop"
-          entering={FadeIn.duration(200)}
-          exiting={FadeOut.duration(150)}
-          style={layout.absolute}
-        >
-          <TapArea testID="backdrop" onTap={onClose} style={[layout.absolute, styles.backdrop]} />
-        </Animated.View>
-      )}
-      {isVisible && (
-        <Animated.View
-          key="panel"
-          entering={SlideInDown.duration(250).easing(easeOut)}
-          exiting={SlideOutDown.duration(150)}
-          role="dialog"
-          aria-modal
-          aria-label={label}
-          accessibilityViewIsModal
-          onAccessibilityEscape={onClose}
-          style={[styles.panel, { paddingBottom: Math.max(size.fixed.medium, bottom) }]}
-        >
-          {/* White, also over a party. */}
-          <Ground name="light">{children}</Ground>
-        </Animated.View>
-      )}
-      {isVisible && <Shield />}
-    </View>
+    <Cover isUp={isVisible}>
+      {/* The layer stays, or nothing would be left in which the sheet can slide away. */}
+      <View style={styles.layer}>
+        {isVisible && (
+          <Animated.View
+            key="backdrop"
+            entering={FadeIn.duration(200)}
+            exiting={FadeOut.duration(150)}
+            style={layout.absolute}
+          >
+            <TapArea testID="backdrop" onTap={onClose} style={[layout.absolute, styles.backdrop]} />
+          </Animated.View>
+        )}
+        {isVisible && (
+          <Animated.View
+            key="panel"
+            entering={SlideInDown.duration(250).easing(easeOut)}
+            exiting={SlideOutDown.duration(150)}
+            role="dialog"
+            aria-modal
+            aria-label={label}
+            accessibilityViewIsModal
+            onAccessibilityEscape={onClose}
+            style={[styles.panel, { paddingBottom: Math.max(size.fixed.medium, bottom) }]}
+          >
+            {/* White, also over a party. */}
+            <Ground name="light">{children}</Ground>
+          </Animated.View>
+        )}
+        {isVisible && <Shield />}
+      </View>
+    </Cover>
   );
 }
 

@@ -9,9 +9,9 @@ import {
 import { type StyleProp, StyleSheet, type TextStyle, View } from 'react-native';
 import { Divider } from '@/components/dividers/Divider';
 import { Loader } from '@/components/panels/Loader';
+import { LiveRegion } from '@/components/primitives/LiveRegion';
 import { Text } from '@/components/primitives/Text';
 import { Touchable } from '@/components/primitives/Touchable';
-import { useAnnouncement } from '@/hooks/generic/useAnnouncement';
 import { colors } from '@/theme/colors';
 import { layout } from '@/theme/layout';
 import { size } from '@/theme/size';
@@ -63,7 +63,6 @@ export function SocialFormInput<Values extends FieldValues>({
     >,
   });
   const error = fieldErrorMessage(name, errors?.[name]?.type?.toString(), validation);
-  useAnnouncement(error);
 
   return (
     <View>
@@ -92,9 +91,9 @@ export function SocialFormInput<Values extends FieldValues>({
             style={[styles.field, textInputStyle]}
             {...textInputProps}
           />
-          <View style={styles.errorLine} accessibilityLiveRegion="polite">
+          <LiveRegion says={error} style={styles.errorLine}>
             <Text style={[styles.error, inputErrorStyle]}>{error}</Text>
-          </View>
+          </LiveRegion>
         </View>
         {rightComponent}
       </Touchable>

@@ -3,6 +3,7 @@ import { type StyleProp, StyleSheet, type TextStyle, View } from 'react-native';
 import { Icon } from '@/components/icons/Icon';
 import { Text } from '@/components/primitives/Text';
 import { Touchable } from '@/components/primitives/Touchable';
+import { useTypedAnnouncement } from '@/hooks/generic/useAnnouncement';
 import { colors } from '@/theme/colors';
 import { layout } from '@/theme/layout';
 import { typo } from '@/theme/typo';
@@ -55,6 +56,9 @@ export function VolumeInput({
     setValue?.(current);
   }, [current]);
 
+  const text = `${prefix}${current}${sufix}`;
+  useTypedAnnouncement(text);
+
   const button = (direction: 1 | -1) => (
     <StepButton
       icon={direction === 1 ? 'plus' : 'minus'}
@@ -66,7 +70,7 @@ export function VolumeInput({
     <View style={styles.pill}>
       {button(-1)}
       <Text style={[typo.h5, { color }, textStyle]} accessibilityLiveRegion="polite">
-        {`${prefix}${current}${sufix}`}
+        {text}
       </Text>
       {button(1)}
     </View>

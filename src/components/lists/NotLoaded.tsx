@@ -1,10 +1,11 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { useAskAgain } from '@/hooks/generic/useAskAgain';
 import { useGround } from '@/theme/ground';
 import { layout } from '@/theme/layout';
 import { size } from '@/theme/size';
 import { typo } from '@/theme/typo';
 import { RoundedButton } from '../buttons/RoundedButton';
+import { LiveRegion } from '../primitives/LiveRegion';
 import { Text } from '../primitives/Text';
 
 /** In place of what did not come. It tries again by itself when the network returns. */
@@ -17,12 +18,12 @@ export function NotLoaded({ onRetry }: { onRetry?: () => void }) {
 export function TryAgain({ text, onRetry }: { text: string; onRetry?: () => void }) {
   const { secondaryText } = useGround();
   return (
-    <View role="alert" style={styles.state}>
+    <LiveRegion says={text} role="alert" style={styles.state}>
       <Text center textColor={secondaryText} style={typo.p2}>
         {text}
       </Text>
       <RoundedButton presentation="light" size="button3" buttonText="Try again" onPress={onRetry} />
-    </View>
+    </LiveRegion>
   );
 }
 

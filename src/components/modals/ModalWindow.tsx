@@ -4,6 +4,7 @@ import { useIsCovered } from '@/hooks/app/useIsCovered';
 import { WindowEdges } from '@/platform/safeArea';
 import { Ground } from '@/theme/ground';
 import { BannerPlace } from '../alerts/BannerLayer';
+import { WithoutCovers } from '../overlays/Cover';
 import { ModalTurns, useTurn } from './ModalTurns';
 import { Shield } from './Shield';
 
@@ -40,7 +41,9 @@ export function ModalWindow({ visible: isWanted = false, onDismiss, children, ..
       <Ground name="light">
         <WindowEdges>
           <IsStaying.Provider value={visible}>
-            <ModalTurns onTaken={setHasInner}>{children}</ModalTurns>
+            <ModalTurns onTaken={setHasInner}>
+              <WithoutCovers>{children}</WithoutCovers>
+            </ModalTurns>
           </IsStaying.Provider>
           <Shield />
         </WindowEdges>

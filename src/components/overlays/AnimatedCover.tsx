@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { useAnnouncement } from '@/hooks/generic/useAnnouncement';
+import { LiveRegion } from '@/components/primitives/LiveRegion';
 import { VectorAnimation } from '@/platform/vectorAnimation';
 import { colors } from '@/theme/colors';
 import { layout } from '@/theme/layout';
@@ -10,6 +10,7 @@ import { GradientBackground } from '../gradients/GradientBackground';
 import { Loader } from '../panels/Loader';
 import { onTop } from '../primitives/platformShadow';
 import { Text } from '../primitives/Text';
+import { Cover } from './Cover';
 
 interface Props {
   /** An animation file as its JSON. */
@@ -21,26 +22,27 @@ interface Props {
 
 /** Covers the screen with an animation for as long as something runs that the member has to wait for. */
 export function AnimatedCover({ source, theme = 'multi2', caption }: Props) {
-  useAnnouncement(caption);
   return (
-    <View accessibilityViewIsModal style={[layout.absolute, styles.cover]}>
-      <GradientBackground theme={theme} style={styles.fill}>
-        <VectorAnimation source={source} resizeMode="cover" style={layout.absolute} />
-        {!!caption && (
-          <View role="status" accessibilityLiveRegion="polite" style={styles.progress}>
-            <Loader
-              applyDefaultStyle={false}
-              type="ArcAlt"
-              size={40}
-              color={colors.quarla.functional.black_100}
-            />
-            <Text center style={typo.h8}>
-              {caption}
-            </Text>
-          </View>
-        )}
-      </GradientBackground>
-    </View>
+    <Cover>
+      <View accessibilityViewIsModal style={[layout.absolute, styles.cover]}>
+        <GradientBackground theme={theme} style={styles.fill}>
+          <VectorAnimation source={source} resizeMode="cover" style={layout.absolute} />
+          {!!caption && (
+            <LiveRegion says={caption} role="status" style={styles.progress}>
+              <Loader
+                applyDefaultStyle={false}
+                type="ArcAlt"
+                size={40}
+                color={colors.quarla.functional.black_100}
+              />
+              <Text center style={typo.h8}>
+                {caption}
+              </Text>
+            </LiveRegion>
+          )}
+        </GradientBackground>
+      </View>
+    </Cover>
   );
 }
 

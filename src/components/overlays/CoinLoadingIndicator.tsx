@@ -1,5 +1,5 @@
 import { type StyleProp, StyleSheet, type TextStyle, View } from 'react-native';
-import { useAnnouncement } from '@/hooks/generic/useAnnouncement';
+import { LiveRegion } from '@/components/primitives/LiveRegion';
 import { VectorAnimation } from '@/platform/vectorAnimation';
 import { colors } from '@/theme/colors';
 import { layout } from '@/theme/layout';
@@ -23,7 +23,6 @@ export function CoinLoadingIndicator({
   textStyle,
   backdropColor = 'black',
 }: Props) {
-  useAnnouncement(isVisible ? text : '');
   return (
     <ModalWindow transparent animationType="fade" visible={isVisible}>
       <SpinningCoin text={text} textStyle={textStyle} backdropColor={backdropColor} />
@@ -36,12 +35,12 @@ function SpinningCoin({ text, textStyle, backdropColor }: Omit<Props, 'isVisible
   return (
     <View style={styles.screen} accessibilityViewIsModal>
       <View style={[layout.absolute, styles.backdrop, { backgroundColor: backdropColor }]} />
-      <View style={styles.box} role="status" accessibilityLiveRegion="polite">
+      <LiveRegion says={text} role="status" style={styles.box}>
         <VectorAnimation source={coinSpin} style={styles.coin} />
         <Text center style={[typo.h8, textStyle]}>
           {text}
         </Text>
-      </View>
+      </LiveRegion>
     </View>
   );
 }

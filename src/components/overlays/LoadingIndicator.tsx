@@ -1,6 +1,6 @@
 import { type Ref, useEffect, useImperativeHandle, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
-import { useAnnouncement } from '@/hooks/generic/useAnnouncement';
+import { StyleSheet } from 'react-native';
+import { LiveRegion } from '@/components/primitives/LiveRegion';
 import { screen } from '@/platform/screen';
 import { colors } from '@/theme/colors';
 import { layout } from '@/theme/layout';
@@ -31,7 +31,6 @@ export function LoadingIndicator({ persist = false, ref }: Props) {
   const [isVisible, setIsVisible] = useState(false);
   useImperativeHandle(ref, () => ({ show: () => setIsVisible(true), hide: () => setIsVisible(false) }), []);
 
-  useAnnouncement(isVisible ? 'Thinking' : '');
   useEffect(() => {
     if (!isVisible) return;
     const isDimmed = !persist;
@@ -45,12 +44,12 @@ export function LoadingIndicator({ persist = false, ref }: Props) {
 
   return (
     <ModalWindow transparent animationType="fade" visible={isVisible}>
-      <View style={styles.screen} accessibilityViewIsModal role="status" accessibilityLiveRegion="polite">
+      <LiveRegion says="Thinking" role="status" accessibilityViewIsModal style={styles.screen}>
         <Spinner type="Pulse" size={size.fixed.extraLarge} color={colors.white} />
         <Text center textColor={colors.white} style={typo.h8}>
           THINKING...
         </Text>
-      </View>
+      </LiveRegion>
     </ModalWindow>
   );
 }

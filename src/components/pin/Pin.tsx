@@ -6,10 +6,12 @@ import { RoundedButton } from '@/components/buttons/RoundedButton';
 import { NavBarTop } from '@/components/headers/NavBarTop';
 import { useInsets } from '@/components/modals/insets';
 import { Shield } from '@/components/modals/Shield';
+import { Coverable } from '@/components/overlays/Cover';
 import { PinLoader } from '@/components/panels/PinLoader';
 import { Text } from '@/components/primitives/Text';
 import { replayPrivate } from '@/components/replayPrivacy';
 import { hocify } from '@/hooks/generic/hocify';
+import { useTypedAnnouncement } from '@/hooks/generic/useAnnouncement';
 import { sensorPictures } from '@/hooks/security/sensorPictures';
 import { pinAuth, provePin } from '@/hooks/security/usePinAuth';
 import { getAndUpdateUserToRedux } from '@/hooks/session/loadMember';
@@ -61,6 +63,8 @@ function PinPad(props: PinProps & PinPadServices) {
   const { first, current, press, erase, cancel, isBusy, errorText, offer, texts } = usePinPad(props);
   const { top, bottom } = useInsets();
   const isCheck = command === 'check';
+  const progress = `${current.length} of ${PIN_LENGTH} digits entered`;
+  useTypedAnnouncement(progress);
 
   return (
     <View
@@ -70,69 +74,72 @@ function PinPad(props: PinProps & PinPadServices) {
         { paddingTop: edges.includes('top') ? top : 0, paddingBottom: edges.includes('bottom') ? bottom : 0 },
       ]}
     >
-      <View style={[styles.header, { pointerEvents: isBusy ? 'none' : 'auto' }]}>
-        {!noBackButton && <NavBarTop goBackAction={cancel} containerStyle={styles.bar} />}
-        {offer.isOffered && (
-          <RoundedButton
-            size="button4"
-            presentation="light"
-            buttonText={`Enable ${offer.name}`}
-            onPress={offer.accept}
+      <Coverable>
+        <View style={[styles.header, { pointerEvents: isBusy ? 'none' : 'auto' }]}>
+          {!noBackButton && <NavBarTop goBackAction={cancel} containerStyle={styles.bar} />}
+          {offer.isOffered && (
+            <RoundedButton
+              size="button4"
+              presentation="light"
+              buttonText={`Enable ${offer.name}`}
+              onPress={offer.accept}
+            />
+          )}
+          {onCancel && !hideX && <ButtonClose size={25} onPress={cancel} style={styles.close} />}
+        </View>
+
+        <View style={styles.entry}>
+          <PinBadge
+            step={isCheck ? undefined : first.length + current.length}
+            picture={offer.isAccepted && offer.sensor ? sensorPictures[offer.sensor] : undefined}
           />
-        )}
-        {onCancel && !hideX && <ButtonClose size={25} onPress={cancel} style={styles.close} />}
-      </View>
+          <Text center accessibilityRole="header" style={styles.title}>
+            {title || texts.title}
+          </Text>
+          <Text center style={styles.description}>
+            {description || texts.description}
+          </Text>
+        </View>
 
-      <View style={styles.entry}>
-        <PinBadge
-          step={isCheck ? undefined : first.length + current.length}
-          picture={offer.isAccepted && offer.sensor ? sensorPictures[offer.sensor] : undefined}
+        <View style={styles.dots}>
+          {loading ? (
+            <PinLoader loading text={loadingText} />
+          ) : (
+            <View
+              accessible
+              role="img"
+              aria-label={progress}
+              accessibilityLiveRegion="polite"
+              style={styles.dotRow}
+            >
+              {Array.from({ length: PIN_LENGTH }, (_, place) => (
+                <View
+                  // biome-ignore lint/suspicious/noArrayIndexKey: a dot is its place
+                  key={place}
+                  style={[styles.dot, place < current.length && { backgroundColor: pinColor }]}
+                />
+              ))}
+            </View>
+          )}
+        </View>
+
+        <PinKeypad onDigit={press} onErase={erase} onCancel={cancel} />
+        <View style={styles.forgot}>
+          {isCheck && (
+            <RoundedButton size="button3" presentation="subtle" buttonText="Forgot PIN?" onPress={resetPin} />
+          )}
+          {/* It lies where the button stood that opened the pad. The digits take taps at once. */}
+          <Shield />
+        </View>
+
+        <SimpleLoadingIndicator isVisible={isBusy && showOnSuccessLoadingIndicator} />
+        <SimpleLoadingIndicator
+          isVisible={isCheck && manyAttempts}
+          text="Too many wrong attempts. Logging out…"
+          textStyle={styles.notice}
         />
-        <Text center accessibilityRole="header" style={styles.title}>
-          {title || texts.title}
-        </Text>
-        <Text center style={styles.description}>
-          {description || texts.description}
-        </Text>
-      </View>
-
-      <View style={styles.dots}>
-        {loading ? (
-          <PinLoader loading text={loadingText} />
-        ) : (
-          <View
-            role="img"
-            aria-label={`${current.length} of ${PIN_LENGTH} digits entered`}
-            accessibilityLiveRegion="polite"
-            style={styles.dotRow}
-          >
-            {Array.from({ length: PIN_LENGTH }, (_, place) => (
-              <View
-                // biome-ignore lint/suspicious/noArrayIndexKey: a dot is its place
-                key={place}
-                style={[styles.dot, place < current.length && { backgroundColor: pinColor }]}
-              />
-            ))}
-          </View>
-        )}
-      </View>
-
-      <PinKeypad onDigit={press} onErase={erase} onCancel={cancel} />
-      <View style={styles.forgot}>
-        {isCheck && (
-          <RoundedButton size="button3" presentation="subtle" buttonText="Forgot PIN?" onPress={resetPin} />
-        )}
-        {/* It lies where the button stood that opened the pad. The digits take taps at once. */}
-        <Shield />
-      </View>
-
-      <SimpleLoadingIndicator isVisible={isBusy && showOnSuccessLoadingIndicator} />
-      <SimpleLoadingIndicator
-        isVisible={isCheck && manyAttempts}
-        text="Too many wrong attempts. Logging out…"
-        textStyle={styles.notice}
-      />
-      <SimpleLoadingIndicator isVisible={errorText !== ''} text={errorText} textStyle={styles.notice} />
+        <SimpleLoadingIndicator isVisible={errorText !== ''} text={errorText} textStyle={styles.notice} />
+      </Coverable>
     </View>
   );
 }

@@ -1,5 +1,6 @@
 import { type StyleProp, StyleSheet, type TextStyle, View } from 'react-native';
 import Animated, { FadeIn, FadeOut } from 'react-native-reanimated';
+import { Cover } from '@/components/overlays/Cover';
 import { Spinner } from '@/components/panels/Spinner';
 import { Text } from '@/components/primitives/Text';
 import { useAnnouncement } from '@/hooks/generic/useAnnouncement';
@@ -25,24 +26,27 @@ export function SimpleLoadingIndicator({
   textStyle,
 }: SimpleLoadingIndicatorProps) {
   useAnnouncement(isVisible ? text : '');
-  if (!isVisible) return null;
   return (
-    <Animated.View
-      entering={FadeIn.duration(150)}
-      exiting={FadeOut.duration(150)}
-      accessibilityViewIsModal
-      role="progressbar"
-      aria-busy
-      aria-label={text}
-      style={styles.backdrop}
-    >
-      <View style={styles.box}>
-        <Spinner type="Pulse" size={40} color={colors.zeltoOrange} />
-        <Text center style={[styles.text, textStyle]}>
-          {text}
-        </Text>
-      </View>
-    </Animated.View>
+    <Cover isUp={isVisible}>
+      {isVisible && (
+        <Animated.View
+          entering={FadeIn.duration(150)}
+          exiting={FadeOut.duration(150)}
+          accessibilityViewIsModal
+          role="progressbar"
+          aria-busy
+          aria-label={text}
+          style={styles.backdrop}
+        >
+          <View style={styles.box}>
+            <Spinner type="Pulse" size={40} color={colors.zeltoOrange} />
+            <Text center style={[styles.text, textStyle]}>
+              {text}
+            </Text>
+          </View>
+        </Animated.View>
+      )}
+    </Cover>
   );
 }
 

@@ -8,6 +8,7 @@ import {
 } from 'react-native';
 import { type GroundName, isLostInTheDark, useGround } from '@/theme/ground';
 import { IS_IOS } from '@/utils/device';
+import { useHeadingRef } from './headings';
 
 export interface TextProps extends PlatformTextProps {
   /** Gives way to a colour in `style`. */
@@ -31,8 +32,19 @@ function reportIfLost(ground: GroundName, color: unknown, children: ReactNode): 
 }
 
 /** The text of the whole app. It never follows the phone's text-size setting. */
-export function Text({ children, style, textColor, left, center, right, ellipsizeMode, ...rest }: TextProps) {
+export function Text({
+  children,
+  style,
+  textColor,
+  left,
+  center,
+  right,
+  ellipsizeMode,
+  ref,
+  ...rest
+}: TextProps) {
   const ground = useGround();
+  const headingRef = useHeadingRef(rest.accessibilityRole === 'header', ref);
   if (isEmpty(children)) return null;
 
   const color = textColor ?? ground.text;
@@ -41,6 +53,7 @@ export function Text({ children, style, textColor, left, center, right, ellipsiz
   return (
     <PlatformText
       {...rest}
+      ref={headingRef}
       ellipsizeMode={IS_IOS ? ellipsizeMode : 'tail'}
       allowFontScaling={false}
       style={[{ color, textAlign }, style]}

@@ -1,7 +1,7 @@
 import { type ComponentType, type Ref, useImperativeHandle, useRef, useState } from 'react';
 import { type ModalProps, StyleSheet, View } from 'react-native';
 import { Loader } from '@/components/panels/Loader';
-import { useAnnouncement } from '@/hooks/generic/useAnnouncement';
+import { LiveRegion } from '@/components/primitives/LiveRegion';
 import { colors } from '@/theme/colors';
 
 export interface OverlayLoaderHandle {
@@ -36,14 +36,12 @@ export function OverlayLoader({
     };
   }, []);
 
-  useAnnouncement(isShown ? 'Loading' : '');
-
   if (!isShown) return null;
   const layer = (
-    <View style={styles.layer} accessibilityViewIsModal accessibilityLiveRegion="polite">
+    <LiveRegion says="Loading" accessibilityViewIsModal style={styles.layer}>
       <View style={[StyleSheet.absoluteFill, styles.veil]} />
       <Loader />
-    </View>
+    </LiveRegion>
   );
   if (!Window) return layer;
   return (

@@ -1,10 +1,12 @@
 import { useState } from 'react';
-import { ActivityIndicator, ScrollView, StyleSheet, View } from 'react-native';
+import { ActivityIndicator, ScrollView, StyleSheet } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { MainButton } from '@/components/buttons/MainButton';
 import { StepButtons } from '@/components/buttons/StepButtons';
 import { DateOfBirthPicker } from '@/components/inputs/DateOfBirthPicker';
+import { Cover } from '@/components/overlays/Cover';
 import { PlainPage } from '@/components/page/PlainPage';
+import { LiveRegion } from '@/components/primitives/LiveRegion';
 import { Text } from '@/components/primitives/Text';
 import { useNavigation, useRoute } from '@/hooks/app/navigationHooks';
 import { reloadChallenges, useChallenges } from '@/hooks/challenges/useChallenges';
@@ -66,9 +68,11 @@ export function UpdateDateOfBirth() {
         <Text center style={styles.text}>
           You must be over the age of 18 to use Zelto.
         </Text>
-        <Text center role="alert" style={styles.error}>
-          {errorMsg}
-        </Text>
+        <LiveRegion says={errorMsg} role="alert">
+          <Text center style={styles.error}>
+            {errorMsg}
+          </Text>
+        </LiveRegion>
       </ScrollView>
       <SafeAreaView edges={['bottom']} style={styles.footer}>
         {isCIPFlow ? (
@@ -84,9 +88,11 @@ export function UpdateDateOfBirth() {
         )}
       </SafeAreaView>
       {isSaving && (
-        <View role="status" aria-label="Saving" style={styles.saving}>
-          <ActivityIndicator size="large" color={colors.white} />
-        </View>
+        <Cover>
+          <LiveRegion says="Saving" accessible role="status" aria-label="Saving" style={styles.saving}>
+            <ActivityIndicator size="large" color={colors.white} />
+          </LiveRegion>
+        </Cover>
       )}
     </PlainPage>
   );

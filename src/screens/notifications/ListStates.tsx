@@ -1,5 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { Loader } from '@/components/panels/Loader';
+import { LiveRegion } from '@/components/primitives/LiveRegion';
 import { Text } from '@/components/primitives/Text';
 import { colors } from '@/theme/colors';
 import { typo } from '@/theme/typo';
@@ -17,11 +18,15 @@ export function ListLoader() {
   );
 }
 
+const FAILED = 'Something went wrong, please try again later';
+
 export function SomethingWentWrong() {
   return (
-    <Text center role="alert" style={styles.error}>
-      Something went wrong, please try again later
-    </Text>
+    <LiveRegion says={FAILED} role="alert">
+      <Text center style={styles.error}>
+        {FAILED}
+      </Text>
+    </LiveRegion>
   );
 }
 

@@ -1,6 +1,7 @@
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { PictureCrop } from '@/components/media/PictureCrop';
+import { Cover } from '@/components/overlays/Cover';
 import { useLightStatusBar } from '@/components/page/useLightStatusBar';
 import { useSteady } from '@/hooks/generic/useSteady';
 import type { Cropping } from '@/hooks/social/useAvatarChange';
@@ -20,9 +21,11 @@ export function CropLayer({ picture, onDone, onCancel, isBusy }: Cropping) {
   useEffect(() => system.onHardwareBack(cancel), []);
   useLightStatusBar();
   return (
-    <View accessibilityViewIsModal aria-modal role="dialog" aria-label="Your picture" style={styles.layer}>
-      <PictureCrop picture={picture} onDone={onDone} onCancel={onCancel} isBusy={isBusy} />
-    </View>
+    <Cover>
+      <View accessibilityViewIsModal aria-modal role="dialog" aria-label="Your picture" style={styles.layer}>
+        <PictureCrop picture={picture} onDone={onDone} onCancel={onCancel} isBusy={isBusy} />
+      </View>
+    </Cover>
   );
 }
 

@@ -1,6 +1,7 @@
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { PlainPage } from '@/components/page/PlainPage';
+import { LiveRegion } from '@/components/primitives/LiveRegion';
 import { Text } from '@/components/primitives/Text';
 import { Touchable } from '@/components/primitives/Touchable';
 import { replayPrivate } from '@/components/replayPrivacy';
@@ -46,9 +47,15 @@ export function CapturePage({ subject, title, hint, isRetryAttempt }: Props) {
             />
           )}
           {isBusy && (
-            <View role="status" aria-label="Checking your photo" style={styles.busy}>
+            <LiveRegion
+              says="Checking your photo"
+              accessible
+              role="status"
+              aria-label="Checking your photo"
+              style={styles.busy}
+            >
               <ActivityIndicator size="large" color={colors.white} />
-            </View>
+            </LiveRegion>
           )}
         </View>
       </View>

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { RoundedButton } from '@/components/buttons/RoundedButton';
 import { Text } from '@/components/primitives/Text';
 import { replayPrivate } from '@/components/replayPrivacy';
+import { useTypedAnnouncement } from '@/hooks/generic/useAnnouncement';
 import { colors } from '@/theme/colors';
 import { layout } from '@/theme/layout';
 import { size } from '@/theme/size';
@@ -20,6 +21,8 @@ const Dots = ({ count }: { count: number }) => (
 /** A whole number of which only the last four digits are asked for, hidden unless the member wants to see them. */
 export function SSNRow({ digits }: { digits: string }) {
   const [isMasked, setIsMasked] = useState(true);
+  const progress = `${digits.length} of 4 digits entered`;
+  useTypedAnnouncement(progress);
   return (
     <View style={styles.block}>
       <View style={styles.row}>
@@ -32,7 +35,7 @@ export function SSNRow({ digits }: { digits: string }) {
         <View
           {...replayPrivate}
           accessible
-          accessibilityLabel={`${digits.length} of 4 digits entered`}
+          accessibilityLabel={progress}
           accessibilityLiveRegion="polite"
           style={styles.slot}
         >

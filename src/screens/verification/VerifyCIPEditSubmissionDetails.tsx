@@ -9,6 +9,7 @@ import { TextInput } from '@/components/inputs/TextInput';
 import { KeyboardRoom } from '@/components/page/KeyboardRoom';
 import { PageSafeArea } from '@/components/page/PageSafeArea';
 import { plainPage } from '@/components/page/plainPage';
+import { LiveRegion } from '@/components/primitives/LiveRegion';
 import { Text } from '@/components/primitives/Text';
 import { replayPrivate } from '@/components/replayPrivacy';
 import { SmartScroll } from '@/components/scrolling/SmartScroll';
@@ -27,6 +28,8 @@ import { formatStoredDay, validateDateOfBirth } from '@/utils/dates';
 import { LegalNameInput, useLegalName } from './legalName';
 import { holdForEditing, typedDate } from './submissionDetails';
 import { useResubmission } from './useResubmission';
+
+const NO_ADDRESS = 'Please select your legal address.';
 
 export interface VerifyCIPEditSubmissionDetailsParams {
   /** Fills the field of the digits. */
@@ -103,9 +106,9 @@ export function VerifyCIPEditSubmissionDetails() {
                 onChangeText={(typed) => setBirthday(typedDate(typed, birthday))}
                 style={styles.field}
               />
-              <View role="alert" style={styles.errorLine}>
+              <LiveRegion says={isValid ? '' : errorMsg} role="alert" style={styles.errorLine}>
                 <Text style={styles.error}>{!isValid && errorMsg}</Text>
-              </View>
+              </LiveRegion>
               <Text style={styles.label}>Last 4 Digits of SSN / ITIN</Text>
               <View style={styles.number}>
                 <Text style={styles.grey}>xxx-xx-</Text>
@@ -187,9 +190,9 @@ function LegalAddress() {
       {address.addressId ? (
         <Text style={typo.p3}>{`${street}\n${place}\n${country}`}</Text>
       ) : (
-        <View role="alert">
-          <Text style={styles.error}>{progress !== 'loading' && 'Please select your legal address.'}</Text>
-        </View>
+        <LiveRegion says={progress === 'loading' ? '' : NO_ADDRESS} role="alert">
+          <Text style={styles.error}>{progress !== 'loading' && NO_ADDRESS}</Text>
+        </LiveRegion>
       )}
     </View>
   );

@@ -4,6 +4,7 @@ import { useSelector } from 'react-redux';
 import { RoundedButton } from '@/components/buttons/RoundedButton';
 import { PlainPage } from '@/components/page/PlainPage';
 import { Loader } from '@/components/panels/Loader';
+import { LiveRegion } from '@/components/primitives/LiveRegion';
 import { Text } from '@/components/primitives/Text';
 import { fullName, getTransactionStatus, getTransactionTitle } from '@/components/wallet/transactionTexts';
 import { SupportChatWithUs } from '@/components/widgets/SupportChatWithUs';
@@ -21,6 +22,8 @@ import { size } from '@/theme/size';
 import { typo } from '@/theme/typo';
 import { formatCurrency } from '@/utils/money';
 import { DateCell, DetailRow } from './detailParts';
+
+const FAILED = 'We could not load this transfer.';
 
 export interface P2PTransactionDetailsParams {
   p2pTransactionId?: string;
@@ -62,12 +65,12 @@ export function P2PTransactionDetails() {
         {transfer ? (
           <Transfer transfer={transfer} />
         ) : hasFailed ? (
-          <View style={styles.failed}>
-            <Text center role="alert" style={typo.p2}>
-              We could not load this transfer.
+          <LiveRegion says={FAILED} role="alert" style={styles.failed}>
+            <Text center style={typo.p2}>
+              {FAILED}
             </Text>
             <RoundedButton presentation="light" buttonText="Try again" onPress={() => void load()} />
-          </View>
+          </LiveRegion>
         ) : (
           <Loader />
         )}

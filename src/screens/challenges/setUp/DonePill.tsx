@@ -1,7 +1,7 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { Icon } from '@/components/icons/Icon';
+import { LiveRegion } from '@/components/primitives/LiveRegion';
 import { Text } from '@/components/primitives/Text';
-import { useAnnouncement } from '@/hooks/generic/useAnnouncement';
 import { colors } from '@/theme/colors';
 import { layout } from '@/theme/layout';
 import { size } from '@/theme/size';
@@ -9,12 +9,11 @@ import { typo } from '@/theme/typo';
 
 /** Says that something is done. It may appear by itself. */
 export function DonePill({ text }: { text: string }) {
-  useAnnouncement(text);
   return (
-    <View role="status" accessibilityLiveRegion="polite" style={styles.pill}>
+    <LiveRegion says={text} role="status" style={styles.pill}>
       <Text style={typo.title5}>{text}</Text>
       <Icon type="Zelto" name="CheckmarkCircle2" size={20} color={colors.quarla.functional.green} />
-    </View>
+    </LiveRegion>
   );
 }
 

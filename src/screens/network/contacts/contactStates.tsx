@@ -3,6 +3,7 @@ import { Button } from '@/components/buttons/Button';
 import { RoundedButton } from '@/components/buttons/RoundedButton';
 import { Icon } from '@/components/icons/Icon';
 import { Loader } from '@/components/panels/Loader';
+import { LiveRegion } from '@/components/primitives/LiveRegion';
 import { Text } from '@/components/primitives/Text';
 import { getContactsFromDevice } from '@/hooks/contacts/useDeviceContact';
 import { system } from '@/platform/system';
@@ -18,15 +19,18 @@ export const ContactsListLoader = () => (
   </View>
 );
 
+const FAILED =
+  'It looks like we’re having trouble accessing your contacts right now. You can always try again later.';
+
 export function ContactsFailed() {
   return (
-    <View role="alert" style={styles.state}>
+    <LiveRegion says={FAILED} role="alert" style={styles.state}>
       <Icon type="FontAwesome" name="ban" size={34} />
       <Text center style={typo.cardBody1}>
-        It looks like we’re having trouble accessing your contacts right now. You can always try again later.
+        {FAILED}
       </Text>
       <Button theme="purple" title="Try again" onPress={() => void getContactsFromDevice(true)} />
-    </View>
+    </LiveRegion>
   );
 }
 

@@ -1,0 +1,39 @@
+import { act, render, screen } from '@testing-library/react-native';
+import { AccessibilityInfo, View } from 'react-native';
+import { Text } from '../primitives/Text';
+import { Touchable } from '../primitives/Touchable';
+import { Cover, Coverable } from './Cover';
+
+const heading = (text: string) => <Text accessibilityRole="header">{text}</Text>;
+
+const page = (isOpen: boolean) => (
+  <Coverable>
+    {heading('Amount')}
+    <View>
+      <Touchable accessibilityLabel="0" onPress={() => {}} />
+      <Cover isUp={isOpen}>{isOpen && heading('Confirm payment')}</Cover>
+    </View>
+  </Coverable>
+);
+
+test('a screen reader finds nothing below a cover, and is led to the heading of whatever has come to the front', async () => {
+  jest.useFakeTimers();
+  const send = jest.spyOn(AccessibilityInfo, 'sendAccessibilityEvent').mockImplementation(() => {});
+  const settle = () => act(() => jest.advanceTimersByTime(600));
+  const ledTo = () => send.mock.calls.map(([view]) => (view as unknown as { props: object }).props);
+
+  const { rerender } = await render(page(false));
+  await settle();
+  expect(ledTo()).toEqual([expect.objectContaining({ children: 'Amount' })]);
+
+  await rerender(page(true));
+  await settle();
+  expect(screen.queryByRole('button', { name: '0' })).toBeNull();
+  expect(ledTo()[1]).toMatchObject({ children: 'Confirm payment' });
+
+  await rerender(page(false));
+  await settle();
+  expect(screen.getByRole('button', { name: '0' })).toBeOnTheScreen();
+  expect(ledTo()[2]).toMatchObject({ children: 'Amount' });
+  jest.useRealTimers();
+});
