@@ -81,11 +81,11 @@ export class UnconfirmedError extends ClientError {
   /** What the member can do about it. */
   readonly remedy: string;
 
-  constructor(cause: unknown, code?: string, message?: string) {
+  constructor(cause: unknown, code?: string, message?: string, details?: NotificationDetails) {
     const { why, remedy } = wordsFor(cause, code);
     super(message ?? `${why}. ${remedy}`, {
       user_friendly: true,
-      notification_details: { title: UNCONFIRMED },
+      notification_details: { title: UNCONFIRMED, ...details },
     });
     this.cause = cause;
     this.code = code;
@@ -101,6 +101,8 @@ export class UnconfirmedError extends ClientError {
       this.cause,
       this.code,
       `${why}, but it may have gone through. Please look at your ${place} before you pay anything else.`,
+      // Whoever has not read it to its end may pay twice.
+      { auto_dismiss: false },
     );
   }
 }
