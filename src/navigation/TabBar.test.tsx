@@ -31,7 +31,7 @@ const become = (userId: string) =>
 
 const newTabs = () =>
   screen
-    .getAllByRole('tab')
+    .getAllByRole('button')
     .map((tab) => String(tab.props['aria-label'] ?? tab.props.accessibilityLabel))
     .filter((label) => label.endsWith(', new'))
     .map((label) => label.replace(', new', ''));
@@ -43,7 +43,7 @@ test('a new member finds a dot on each tab until its first press; the next membe
 
   await userEvent
     .setup({ advanceTimers: jest.advanceTimersByTimeAsync })
-    .press(screen.getByRole('tab', { name: /Parties/ }));
+    .press(screen.getByRole('button', { name: /Parties/ }));
   expect(newTabs()).toEqual(['Discover', 'Maximize']);
 
   await view.unmount();

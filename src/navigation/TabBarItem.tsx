@@ -1,6 +1,7 @@
 import { Animated, Pressable, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useSelector } from 'react-redux';
 import { icons } from '@/components/icons/icons';
+import { spokenRole } from '@/components/primitives/spokenRole';
 import { Text } from '@/components/primitives/Text';
 import type { RootState } from '@/store/store';
 import { useDispatch } from '@/store/useDispatch';
@@ -66,7 +67,7 @@ function TabButton({ name, text, isActive, darkTheme, slide, onPress }: Props & 
   return (
     <Pressable
       style={styles.button}
-      role="tab"
+      role={spokenRole('tab')}
       aria-selected={isActive}
       aria-label={isNew ? `${text}, new` : text}
       onPress={() => {

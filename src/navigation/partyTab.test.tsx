@@ -13,7 +13,7 @@ test('the tab has its parties before it is opened, draws them only then, and sha
   await renderRoutes({ DrawerNav });
   await waitFor(async () => expect(await sandbox.requests('getInitialPartiesData')).toHaveLength(1));
   expect(screen.queryByText('Upcoming parties', { includeHiddenElements: true })).toBeNull();
-  await userEvent.press(screen.getByRole('tab', { name: 'Parties' }));
+  await userEvent.press(screen.getByRole('button', { name: 'Parties' }));
   await screen.findByText('Upcoming parties');
   expect(await sandbox.requests('getInitialPartiesData')).toHaveLength(1);
 });

@@ -60,6 +60,8 @@ export function Avatar({
   const letters = initial(firstName) + initial(lastName);
   const initials = (
     <View
+      // The name stands beside them.
+      aria-hidden
       style={[
         styles.circle,
         { width: innerSize, height: innerSize, borderRadius: innerSize / 2 },

@@ -14,7 +14,7 @@ interface Props {
 /** Stands for a person without a picture. */
 export function AvatarInitials({ name, containerStyle, textStyle }: Props) {
   return (
-    <View style={[styles.box, containerStyle]}>
+    <View aria-hidden style={[styles.box, containerStyle]}>
       <Text center style={[styles.initials, textStyle]}>
         {getNameInitials(name)}
       </Text>

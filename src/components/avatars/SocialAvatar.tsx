@@ -38,7 +38,8 @@ export function SocialAvatar({
   return (
     <Touchable
       activeOpacity={1}
-      accessibilityLabel={name}
+      // Without a press it only decorates the name beside it.
+      accessibilityLabel={rest.onPress ? name : undefined}
       style={[{ width: size + 2, height: size + 2 }, containerStyle]}
       {...rest}
     >

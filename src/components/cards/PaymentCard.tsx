@@ -12,6 +12,7 @@ import { logos } from '../images/logos';
 import { ZeltoLogo } from '../images/ZeltoLogo';
 import { Spinner } from '../panels/Spinner';
 import { platformShadow } from '../primitives/platformShadow';
+import { spelledOut } from '../primitives/spelled';
 import { Text } from '../primitives/Text';
 import { reachAround, Touchable } from '../primitives/Touchable';
 import { replayPrivate } from '../replayPrivacy';
@@ -107,7 +108,12 @@ export function PaymentCard({
           <View style={styles.row}>
             <View style={styles.figures}>
               <Figure label="Expires" value={details?.expiry ?? '••/••'} isHidden={!details} />
-              <Figure label="Code" value={details?.code ?? '•••'} isHidden={!details} />
+              <Figure
+                label="Code"
+                value={details?.code ?? '•••'}
+                said={details ? spelledOut(details.code) : undefined}
+                isHidden={!details}
+              />
               {amount ? <Figure label={amountLabel} value={amount} /> : null}
             </View>
             <Image
@@ -147,7 +153,7 @@ function CardNumber({ number, name, lastDigits, onCopy }: NumberProps) {
   return (
     <View {...replayPrivate}>
       <Touchable
-        accessibilityLabel={`Card number ${inGroups(number)}`}
+        accessibilityLabel={`Card number ${spelledOut(number)}`}
         accessibilityHint={onCopy ? 'Copies it' : undefined}
         hitSlop={size.fixed.extraSmall}
         onPress={onCopy && (() => onCopy(number))}
@@ -179,9 +185,17 @@ function Eye({ isOpen, isBusy, onPress }: { isOpen: boolean; isBusy: boolean; on
   );
 }
 
-function Figure({ label, value, isHidden }: { label: string; value: string; isHidden?: boolean }) {
+interface FigureProps {
+  label: string;
+  value: string;
+  /** The value as it is read out. */
+  said?: string;
+  isHidden?: boolean;
+}
+
+function Figure({ label, value, said = value, isHidden }: FigureProps) {
   return (
-    <View accessible accessibilityLabel={`${label}: ${isHidden ? 'hidden' : value}`} {...replayPrivate}>
+    <View accessible accessibilityLabel={`${label}: ${isHidden ? 'hidden' : said}`} {...replayPrivate}>
       <Text style={styles.label}>{label}</Text>
       <Text style={typo.title4}>{value}</Text>
     </View>

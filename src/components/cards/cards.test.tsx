@@ -56,11 +56,11 @@ test('a payment card keeps number and code to itself until it has the details', 
 
   const details = { number: '5412753490124821', expiry: '08/29', code: '123' };
   await screen.rerender(<PaymentCard {...card} details={details} />);
-  const number = screen.getByRole('button', { name: 'Card number 5412 7534 9012 4821' });
+  const number = screen.getByRole('button', { name: 'Card number 5 4 1 2 7 5 3 4 9 0 1 2 4 8 2 1' });
   expect(number.parent).toHaveProp('fsClass', 'zelto-private');
   await userEvent.press(number);
   expect(onCopy).toHaveBeenCalledWith('5412753490124821');
-  expect(screen.getByLabelText('Code: 123')).toBeOnTheScreen();
+  expect(screen.getByLabelText('Code: 1 2 3')).toBeOnTheScreen();
   await userEvent.press(screen.getByRole('button', { name: 'Hide card details' }));
   expect(card.onHide).toHaveBeenCalledTimes(1);
 });

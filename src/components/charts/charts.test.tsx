@@ -33,7 +33,7 @@ test('a slider moves by its steps, and not past its ends', async () => {
     </GestureHandlerRootView>
   );
   const move = (actionName: string) =>
-    fireEvent(screen.getByRole('slider', { name: 'Share' }), 'accessibilityAction', {
+    fireEvent(screen.getByRole('adjustable', { name: 'Share' }), 'accessibilityAction', {
       nativeEvent: { actionName },
     });
   await render(draw(30));

@@ -1,3 +1,4 @@
+import { Children } from 'react';
 import { type StyleProp, StyleSheet, Text, type TextProps, View, type ViewStyle } from 'react-native';
 import { deviceInfo } from '@/platform/deviceInfo';
 import type { ThemeChoice } from '@/theme/themes';
@@ -18,12 +19,21 @@ export function LinearTextGadient({
   allowFontScaling = false,
   ...rest
 }: GradientTextProps) {
-  const text = { ...rest, allowFontScaling };
+  const { accessible = true, accessibilityRole = 'text', accessibilityLabel, ...look } = rest;
+  const text = { ...look, allowFontScaling };
   const gradient = { theme, direction: gradientDirection };
-  // Gives the gradient the text's exact size. Screen readers already hear the mask.
+  // Gives the gradient the text's exact size.
   const room = <Text {...text} accessible={false} aria-hidden style={[text.style, styles.invisible]} />;
   return (
-    <View style={styles.outer}>
+    <View
+      // Phones take the mask out of what they show, and with it out of what they read.
+      {...(accessible && {
+        accessible,
+        accessibilityRole,
+        accessibilityLabel: accessibilityLabel ?? Children.toArray(rest.children).join(''),
+      })}
+      style={styles.outer}
+    >
       <MaskedView style={[styles.masked, maskedViewContainerStyle]} maskElement={<Text {...text} />}>
         <View style={styles.outer}>
           {deviceInfo.os === 'ios' ? (

@@ -24,7 +24,7 @@ const show = () =>
       <DateOfBirthPicker setValidation={setValidation} setDateOfBirth={setDateOfBirth} />
     </Provider>,
   );
-const choose = (value: string) => user.press(screen.getByText(value));
+const choose = (value: string) => user.press(screen.getByText(value, { includeHiddenElements: true }));
 
 test('without a known birthday nothing is valid until the member moves a wheel, and then the date tells why it is not', async () => {
   await show();
@@ -60,7 +60,7 @@ test('the stored birthday counts as it stands, keeps its day in every time zone,
   await show();
   expect(setDateOfBirth).toHaveBeenLastCalledWith('05/17/1990');
   expect(setValidation).toHaveBeenLastCalledWith({ isValid: true, errorMsg: null });
-  await fireEvent(screen.getByRole('slider', { name: 'Day' }), 'accessibilityAction', {
+  await fireEvent(screen.getByRole('adjustable', { name: 'Day' }), 'accessibilityAction', {
     nativeEvent: { actionName: 'decrement' },
   });
   expect(setDateOfBirth).toHaveBeenLastCalledWith('05/16/1990');

@@ -92,8 +92,11 @@ export function Wheel({ label, values, selected, onSelect }: Props) {
   );
 }
 
-/** Browsers would stop at the list inside the slider too. */
-const silent = Platform.select({ web: { 'aria-hidden': true, tabIndex: -1 } as object });
+/** The slider speaks for its list, whose values Android and browsers would read one by one as well. */
+const silent: object = Platform.select({
+  web: { 'aria-hidden': true, tabIndex: -1 },
+  default: { accessibilityElementsHidden: true, importantForAccessibility: 'no-hide-descendants' },
+});
 
 const fade = [colors.white, colors.quarla.functional.white_transparent] as const;
 

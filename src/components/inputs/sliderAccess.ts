@@ -1,6 +1,10 @@
-import { type AccessibilityActionEvent, Platform } from 'react-native';
+import { type AccessibilityActionEvent, type AccessibilityRole, Platform, type Role } from 'react-native';
 
 const accessibilityActions = [{ name: 'increment' }, { name: 'decrement' }] as const;
+
+const role: { role?: Role; accessibilityRole?: AccessibilityRole } =
+  // An iPhone lets nobody turn what it does not call adjustable.
+  Platform.OS === 'web' ? { role: 'slider' } : { accessibilityRole: 'adjustable' };
 
 /** How a slider is moved without a finger on it: by a screen reader, and by the keys that lead to each place. */
 export function sliderAccess(place: number, select: (place: number) => void, keys: Record<string, number>) {
@@ -16,7 +20,7 @@ export function sliderAccess(place: number, select: (place: number) => void, key
   };
   return {
     accessible: true,
-    role: 'slider',
+    ...role,
     accessibilityActions,
     onAccessibilityAction: ({ nativeEvent }: AccessibilityActionEvent) =>
       select(place + (nativeEvent.actionName === 'increment' ? 1 : -1)),

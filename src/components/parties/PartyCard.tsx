@@ -62,6 +62,8 @@ export function PartyCard({
 }: PartyCardProps) {
   const isClosed = cta === 'PARTY FULL' || status === 'PAUSED';
   const hasButton = !!cta && !isClosed;
+  // Several cards stand below one another, and their buttons say the same.
+  const buttonName = title ? `${cta}, ${title}` : cta;
   return (
     <Ground name="dark">
       <View style={[styles.card, style]}>
@@ -100,6 +102,7 @@ export function PartyCard({
                 size="button2"
                 presentation="accent-border"
                 buttonText={cta}
+                aria-label={buttonName}
                 rightElement={<Icon type="Zelto" name="Check" size={14} color={powder} />}
                 loading={isLoading}
                 onPress={onPress}
@@ -112,6 +115,7 @@ export function PartyCard({
                 backgroundColor={powder}
                 textColor={black_100}
                 buttonText={cta}
+                aria-label={buttonName}
                 loading={isLoading}
                 onPress={onPress}
               />

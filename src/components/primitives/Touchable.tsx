@@ -11,6 +11,7 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
+import { spokenRole } from './spokenRole';
 
 export interface TouchableProps extends Omit<TouchableOpacityProps, 'style' | 'role'> {
   role?: Extract<Role, AccessibilityRole>;
@@ -61,9 +62,9 @@ export function Touchable({
         aria-busy={busy}
         aria-disabled={disabled || busy}
         ref={isWebButton ? (node) => markAsButton(node, ref) : ref}
-        role={isWebButton ? undefined : role}
+        role={isWebButton ? undefined : spokenRole(role)}
         // Phones hear of no role by the other name.
-        accessibilityRole={isWebButton ? undefined : (role ?? accessibilityRole)}
+        accessibilityRole={isWebButton ? undefined : spokenRole(role ?? accessibilityRole)}
         disabled={disabled || busy}
         hitSlop={hitSlop}
         activeOpacity={activeOpacity}

@@ -1,4 +1,4 @@
-import type { ViewProps } from 'react-native';
+import { Platform, type ViewProps } from 'react-native';
 
 /** What a screen reader is told of a progress indicator; without a value, that something runs. */
 export function percentRole(percent?: number): ViewProps {
@@ -9,9 +9,9 @@ export function percentRole(percent?: number): ViewProps {
   return {
     accessible: true,
     role: 'progressbar',
-    'aria-label': 'Progress',
-    'aria-valuemin': 0,
-    'aria-valuemax': 100,
-    'aria-valuenow': now,
+    // Within a button phones read names only.
+    'aria-label': now === 0 ? 'Not started' : `${now}% done`,
+    // They would say the figure twice.
+    ...(Platform.OS === 'web' && { 'aria-valuemin': 0, 'aria-valuemax': 100, 'aria-valuenow': now }),
   };
 }

@@ -77,7 +77,7 @@ test('a switch starts on the given option, moves with a press and follows the sc
     { label: 'Active', value: 'ACTIVE' },
     { label: 'Inactive', value: 'INACTIVE' },
   ];
-  const chosen = () => screen.getByRole('tab', { selected: true });
+  const chosen = () => screen.getByRole('button', { selected: true });
   const { rerender } = await render(
     <TabSwitchGroup options={options} selectedIndex={1} onItemPress={onItemPress} />,
   );

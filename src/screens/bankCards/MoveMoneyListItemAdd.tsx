@@ -1,3 +1,4 @@
+import { View } from 'react-native';
 import { Button } from '@/components/buttons/Button';
 import { ListItemAdvance, type ListItemAdvanceProps } from '@/components/lists/ListItemAdvance';
 
@@ -15,16 +16,20 @@ export const MoveMoneyListItemAdd = ({ onPress, loading = false, isDisabled = fa
     disabled={isDisabled}
     onPress={loading ? undefined : onPress}
     rightElement={
-      <Button
-        isRound
-        size="small"
-        theme="black"
-        icon={{ type: 'AntDesign', name: 'plus' }}
-        accessibilityLabel="Add"
-        disabled={isDisabled}
-        isLoading={loading}
-        onPress={onPress}
-      />
+      // The row does the same, and is found as one thing.
+      <View aria-hidden>
+        <Button
+          focusable={false}
+          isRound
+          size="small"
+          theme="black"
+          icon={{ type: 'AntDesign', name: 'plus' }}
+          accessibilityLabel="Add"
+          disabled={isDisabled}
+          isLoading={loading}
+          onPress={onPress}
+        />
+      </View>
     }
   />
 );

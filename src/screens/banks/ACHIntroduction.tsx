@@ -94,8 +94,18 @@ const Fact = ({ icon, text, link, address }: FactProps) => (
   <View style={styles.fact}>
     <Icon type="Zelto" name={icon} size={16} />
     <Text style={typo.p4}>{text}</Text>
-    <Touchable accessibilityRole="link" hitSlop={12} onPress={() => void openExternal(address)}>
-      <LinearTextGadient theme="multi2" gradientDirection="secondaryGradient" style={styles.link}>
+    <Touchable
+      accessibilityRole="link"
+      accessibilityLabel={link}
+      hitSlop={12}
+      onPress={() => void openExternal(address)}
+    >
+      <LinearTextGadient
+        accessible={false}
+        theme="multi2"
+        gradientDirection="secondaryGradient"
+        style={styles.link}
+      >
         {link}
       </LinearTextGadient>
     </Touchable>

@@ -12,6 +12,7 @@ import { size } from '@/theme/size';
 import { typo } from '@/theme/typo';
 import { formatDate } from '@/utils/dates';
 import { addAmounts, formatCurrency, percentOf } from '@/utils/money';
+import { boostLines } from './boostTexts';
 
 /** What a purchase with a boost earned. Here its reward is a rate. */
 const earnedWith = ({ userPurchaseByPurchaseId: purchase }: CashbackVoucher): number =>
@@ -58,7 +59,7 @@ function UsedBoost({ boost }: { boost: CashbackVoucher }) {
       leftElement={
         <View>
           <Text numberOfLines={1} ellipsizeMode="tail" style={typo.title5}>
-            {merchant?.name}
+            {merchant?.name ?? boostLines(boost, {}).join(' ')}
           </Text>
           <Text style={styles.muted}>
             {purchase?.processedDate && formatDate(purchase.processedDate, 'MMM DD, YYYY')}

@@ -180,7 +180,7 @@ describe('a member whom nobody invited', () => {
   async function openReferredBy() {
     const code = await codeOf('ada');
     await openAs('hana', 'Network');
-    await user.press(screen.getByRole('tab', { name: 'Referred by' }));
+    await user.press(screen.getByRole('button', { name: 'Referred by' }));
     await screen.findByLabelText('Enter a refer code:');
     return code;
   }

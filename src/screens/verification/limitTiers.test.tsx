@@ -33,7 +33,7 @@ test('the tiers share or split their budgets, and an empty one says so', async (
     { lastFourDigits: '2002', limitedTierLevel: 2, limitedTierSpentCents: 1999 },
   ]);
   expect(await screen.findByText('$135.00 Remaining')).toBeOnTheScreen();
-  expect(screen.getByRole('progressbar', { value: { now: 25 } })).toBeOnTheScreen();
+  expect(screen.getByRole('progressbar', { name: '25% done' })).toBeOnTheScreen();
   expect(screen.getByText('You have 0 payment methods in Tier 0 limited status.')).toBeOnTheScreen();
   expect(screen.getByText('$500.00 Per Payment Method')).toBeOnTheScreen();
   expect(screen.getByText('$19.99 Spent')).toBeOnTheScreen();

@@ -4,6 +4,7 @@ import { ButtonClose } from '@/components/buttons/ButtonClose';
 import { useInsets } from '@/components/modals/insets';
 import { ModalWindow } from '@/components/modals/ModalWindow';
 import { AwayCover } from '@/components/overlays/AwayCover';
+import { spelled } from '@/components/primitives/spelled';
 import { Text } from '@/components/primitives/Text';
 import { replayPrivate } from '@/components/replayPrivacy';
 import { colors } from '@/theme/colors';
@@ -28,7 +29,7 @@ export function EnlargedBarcode({ visible, pin, onClose, children }: Props) {
         <Pressable {...replayPrivate} accessible={false} onPress={onClose} style={styles.body}>
           {children}
           {pin ? (
-            <Text style={styles.pin}>
+            <Text {...spelled(pin, 'PIN: ')} style={styles.pin}>
               {'PIN: '}
               <Text style={styles.digits}>{pin}</Text>
             </Text>

@@ -6,6 +6,7 @@ import { Barcode, type BarcodeProps } from '@/components/barcodes/Barcode';
 import { RoundedButton } from '@/components/buttons/RoundedButton';
 import { Icon } from '@/components/icons/Icon';
 import { StatusLabel } from '@/components/labels/StatusLabel';
+import { spelled } from '@/components/primitives/spelled';
 import { Text } from '@/components/primitives/Text';
 import { Touchable } from '@/components/primitives/Touchable';
 import { replayPrivate } from '@/components/replayPrivacy';
@@ -169,6 +170,7 @@ function Secret({ caption, testID, onCopy, children }: SecretProps) {
         <Text
           selectable
           testID={testID}
+          {...spelled(children)}
           style={[typo.title2, styles.code, { fontSize: codeSize(children ?? '', room) }]}
         >
           {children}

@@ -5,6 +5,7 @@ import { openOrTell } from '@/api/openExternal';
 import { RoundedButton } from '@/components/buttons/RoundedButton';
 import { PageDivider } from '@/components/dividers/PageDivider';
 import { Jumbotron } from '@/components/panels/Jumbotron';
+import { spelled } from '@/components/primitives/spelled';
 import { Text } from '@/components/primitives/Text';
 import { replayPrivate } from '@/components/replayPrivacy';
 import { copySecret } from '@/hooks/app/copySecret';
@@ -72,7 +73,7 @@ function PrepaidCardAccess({ link, storeName, code }: AccessProps) {
       <View {...replayPrivate} style={styles.token}>
         <View style={styles.tokenText}>
           <Text style={[typo.caption1, styles.quiet]}>Digital Token</Text>
-          <Text selectable style={typo.title3}>
+          <Text selectable {...spelled(code)} style={typo.title3}>
             {code}
           </Text>
         </View>
