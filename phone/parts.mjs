@@ -193,14 +193,20 @@ export const parts = {
     // Android has no Apple to sign in with.
     if (platform === 'ios') startAgain('sign-up', { disk: [], keychain: [] });
   },
-  async purchase({ phone, press, go, say }) {
+  async purchase({ phone, see, press, go, say }) {
     await press('Discover');
     await phone.type(await go('Search stores', 'Search a store'), 'Harbor Coffee');
     await phone.wait(1500);
     await go('Harbor Coffee', 'Purchase a gift card');
     await go('Purchase a gift card', 'Enter a gift card amount');
     for (const key of '25') await press(key);
+    const key = await see('0');
     await go('Review', 'Confirm payment');
+    // Android's screen reader may still be on the key.
+    phone.click(key);
+    await phone.wait(500);
+    await see('$25.00');
+    if (phone.find('$250.00')) throw new Error('A key below the sheet changes what is being confirmed.');
     await go('Confirm payment', '0 of 4 digits entered');
     for (const key of '1234') await press(key);
     await go('Set up later in Privacy & Security', 'Done');

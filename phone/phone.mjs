@@ -80,7 +80,7 @@ export function startPhone({ platform, bundle, appConfig, memory, hasFirebase, l
   const { guard, callScript } = installRuntime({ log, fail });
   const tell = (event, body) => callScript('RCTDeviceEventEmitter', 'emit', event, body);
   const fabric = installFabric({ ...screen, guard });
-  const worklets = installWorklets({ log, fail });
+  const worklets = installWorklets({ log, fail, fade: fabric.fade });
   const answers = {
     ...coreAnswers(platform, {
       animate: createAnimations(guard),

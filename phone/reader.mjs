@@ -1,0 +1,123 @@
+/**
+ * What a screen reader finds on the phone: VoiceOver by the rules of iPhones, TalkBack by Android's. They know the native views
+ * only, and many views of the app form none.
+ */
+import { isText, isUnseen, textOf } from './fabric.mjs';
+
+/** What an iPhone has a word for. Of anything else it does not say that it can be pressed. */
+const pressable =
+  /^(button|togglebutton|link|imagebutton|adjustable|switch|search|keyboardkey|checkbox|radio)$/;
+
+/** Browsers tell what these are called. */
+const isGroup = /^(dialog|\w*group|\w*list)$/;
+
+const isView = ({ name }) => name === 'RCTView' || name === 'View';
+const isWindow = ({ name }) => /ModalHostView$/.test(name);
+const isField = ({ name }) => /TextInput/.test(name);
+const isPressed = ({ props }) => !!(props.onClick || props.onAccessibilityTap);
+
+/** As React Native's `ViewShadowNode` decides it. The children of any other view lie in the view around it. */
+const holdsChildren = ({ props }) =>
+  props.collapsable === false ||
+  ['box-only', 'none'].includes(props.pointerEvents) ||
+  (props.opacity ?? 1) !== 1 ||
+  (props.zIndex !== undefined && props.position !== 'static') ||
+  (props.importantForAccessibility ?? 'auto') !== 'auto' ||
+  ['hidden', 'scroll'].includes(props.overflow) ||
+  props.transform?.length > 0 ||
+  [
+    ...['accessible', 'nativeID', 'shadowColor', 'elevation', 'removeClippedSubviews'],
+    ...['accessibilityElementsHidden', 'accessibilityViewIsModal'],
+  ].some((name) => props[name]) ||
+  Object.keys(props).some((name) => /^on(Click|Pointer|Touch|Responder|(Start|Move)Should)/.test(name));
+
+/**
+ * `heard` is what one swipe after the other leads to, and `faults` what somebody who relies on it cannot get on with.
+ */
+export function readScreen(roots, platform) {
+  const isIos = platform === 'ios';
+  const heard = [];
+  const faults = [];
+  const isSilent = (view) =>
+    isUnseen(view) ||
+    (isIos
+      ? !!view.props.accessibilityElementsHidden
+      : view.props.importantForAccessibility === 'no-hide-descendants');
+  /** Phones take a mask out of what they show. */
+  const partsOf = ({ name, children }) =>
+    (name === 'RNCMaskedView' ? children.slice(1) : children).filter((child) => !isSilent(child));
+
+  const nameOf = (view) => view.props.accessibilityLabel || (isText(view) ? textOf(view) : nameWithin(view));
+  /** What is called after its content. On Android that leaves out what is found by itself. */
+  const nameWithin = (view) =>
+    partsOf(view)
+      .filter(({ props }) => isIos || !props.accessible)
+      .map(nameOf)
+      .filter((name) => name.trim())
+      .join(', ');
+
+  const hear = (view, isCover) => {
+    const name = nameOf(view).trim();
+    const role = view.props.role ?? view.props.accessibilityRole;
+    if (!name && isPressed(view)) {
+      faults.push(`a ${role} has no name, the next after "${heard.at(-1)?.name}"`);
+    }
+    if (isIos && name && isPressed(view) && !isText(view) && !isField(view) && !pressable.test(role)) {
+      faults.push(`"${name}" can be pressed, which an iPhone does not say of a "${role}"`);
+    }
+    if (name || isField(view)) heard.push({ view, role, name, isCover });
+  };
+
+  /** An iPhone finds nothing in what it reads as one thing, unless that offers the same by its actions. */
+  const findLost = (view, outer, actions) => {
+    for (const part of partsOf(view)) {
+      const name = nameOf(part);
+      if (part.props.accessible && isPressed(part) && !actions.includes(name)) {
+        faults.push(`nobody gets to "${name}", which lies in "${outer}"`);
+      } else findLost(part, outer, actions);
+    }
+  };
+
+  const walk = (view, isCover = false, isWithin = false) => {
+    const { props } = view;
+    const { accessibilityLiveRegion: live = 'none' } = props;
+    if (!isIos && live !== 'none' && isView(view) && !holdsChildren(view)) {
+      faults.push(`the live region "${nameWithin(view)}" forms no view, and is never heard`);
+    }
+    const isOne = props.accessible || isField(view) || /Switch/.test(view.name);
+    if (isOne || (isText(view) && props.accessible !== false && !isWithin)) {
+      hear(view, isCover);
+      if (isText(view)) return;
+      if (isIos)
+        return findLost(
+          view,
+          nameOf(view).slice(0, 60),
+          (props.accessibilityActions ?? []).map(({ label, name }) => label ?? name),
+        );
+    } else if (isIos && isView(view) && props.accessibilityLabel && !isGroup.test(props.role)) {
+      faults.push(`nobody hears "${props.accessibilityLabel}": the view of this name is not accessible`);
+    }
+    const parts = partsOf(view).filter((part) => !isWindow(part));
+    // An iPhone leaves out what stands beside a modal view, and no more.
+    const modal = isIos && parts.findLast((part) => part.props.accessibilityViewIsModal);
+    for (const part of modal ? [modal] : parts) {
+      walk(part, isCover || !!part.props.accessibilityViewIsModal, isWithin || !!props.accessible);
+    }
+  };
+
+  const windows = [];
+  const findWindows = (view) => {
+    if (view.props.display === 'none') return;
+    if (isWindow(view) && view.props.visible !== false) windows.push(view);
+    view.children.forEach(findWindows);
+  };
+  roots.forEach(findWindows);
+  for (const view of windows.at(-1)?.children ?? roots) walk(view);
+
+  // A banner lies above everything, and comes last.
+  const cover = heard.findIndex(({ isCover }) => isCover);
+  const below = heard.slice(0, Math.max(0, cover)).map(({ name }) => `"${name}"`);
+  if (below.length > 0)
+    faults.push(`the page below "${heard[cover].name}" stays audible: ${below.slice(0, 3)}`);
+  return { heard, faults };
+}
