@@ -264,7 +264,7 @@ export const parts = {
       }
     }
   },
-  async pages({ phone, own, at, note, press, say }) {
+  async pages({ phone, own, at, note, press, say, listen }) {
     const { navigate, popToTop } = own('NavigationService', 'navigate');
     const opened = new Set();
     for (const [navigator, table] of [['', 'mainRoutes'], ...Object.entries(navigators)]) {
@@ -275,7 +275,9 @@ export const parts = {
         at(`page ${name}`);
         if (navigator) navigate(navigator, { screen: name, params: {}, initial: false });
         else navigate(name);
-        await phone.wait(100);
+        do await phone.wait(100);
+        while (phone.isMoving());
+        listen();
         phone.swipe();
         if (phone.find('Whoops!')) {
           note('cannot be drawn');

@@ -17,7 +17,7 @@ import { installTurboModules } from './turboModules.mjs';
 import { installWorklets } from './worklets.mjs';
 
 const ROOT = 1;
-const FRAME_MS = 16;
+const FRAME_MS = 1;
 
 /** Views that come without a generated description: the native side tells their properties when asked. */
 function installOlderViews() {
@@ -38,7 +38,7 @@ function installOlderViews() {
   });
 }
 
-/** Animations that the phone runs by itself: their end is told after the time that they take. */
+/** Animations that the phone runs by itself: their end is told a little later, since nobody watches them. */
 function createAnimations(guard) {
   const running = new Map();
   const end = (id, result) => {
@@ -55,6 +55,7 @@ function createAnimations(guard) {
     stopAnimation: (id) => end(id, { finished: false }),
     // Android takes many orders at once.
     queueAndExecuteBatchedOperations: undefined,
+    isMoving: () => running.size > 0,
   };
 }
 
@@ -79,11 +80,12 @@ export function startPhone({ platform, bundle, appConfig, memory, hasFirebase, l
 
   const { guard, callScript } = installRuntime({ log, fail });
   const tell = (event, body) => callScript('RCTDeviceEventEmitter', 'emit', event, body);
+  const { isMoving, ...animations } = createAnimations(guard);
   const fabric = installFabric({ ...screen, guard });
   const worklets = installWorklets({ log, fail, fade: fabric.fade });
   const answers = {
     ...coreAnswers(platform, {
-      animate: createAnimations(guard),
+      animate: animations,
       hasFirebase,
       onAlert: (alert, answer) => alerts.push({ alert, answer }),
       onOpened: (url) => opened.push(url),
@@ -120,6 +122,8 @@ export function startPhone({ platform, bundle, appConfig, memory, hasFirebase, l
         const name = getAppKeys().findLast((one) => one !== 'LogBox');
         runApplication(name, { rootTag: ROOT, initialProps: {}, fabric: true });
       }),
+    /** Whether a page is on its way in or out. */
+    isMoving,
     wait: (milliseconds) => new Promise((done) => timers.setTimeout(done, milliseconds)),
   };
 }

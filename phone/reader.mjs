@@ -2,6 +2,7 @@
  * What a screen reader finds on the phone: VoiceOver by the rules of iPhones, TalkBack by Android's. They know the native views
  * only, and many views of the app form none.
  */
+import { screen } from './answers.mjs';
 import { isText, isUnseen, textOf } from './fabric.mjs';
 
 /** What an iPhone has a word for. Of anything else it does not say that it can be pressed. */
@@ -34,7 +35,7 @@ const holdsChildren = ({ props }) =>
 /**
  * `heard` is what one swipe after the other leads to, and `faults` what somebody who relies on it cannot get on with.
  */
-export function readScreen(roots, platform) {
+export function readScreen({ roots, placeOf }, platform) {
   const isIos = platform === 'ios';
   const heard = [];
   const faults = [];
@@ -56,7 +57,27 @@ export function readScreen(roots, platform) {
       .filter((name) => name.trim())
       .join(', ');
 
-  const hear = (view, isCover) => {
+  /** What has been drawn before it, and lies below it now. */
+  const heardBelow = (cover) => {
+    const {
+      pointerEvents = 'auto',
+      backgroundColor,
+      onResponderRelease,
+      accessibilityViewIsModal,
+    } = cover.props;
+    if (accessibilityViewIsModal) return heard;
+    const { left, top, width, height } = placeOf(cover);
+    const isLayer =
+      !!(backgroundColor || onResponderRelease) && !['none', 'box-none'].includes(pointerEvents);
+    if (!isLayer || width < screen.width || height < screen.height * 0.9) return [];
+    return heard.filter(({ view }) => {
+      const place = placeOf(view);
+      const [x, y] = [place.left + place.width / 2, place.top + place.height / 2];
+      return x > left && x < left + width && y > top && y < top + height;
+    });
+  };
+
+  const hear = (view) => {
     const name = nameOf(view).trim();
     const role = view.props.role ?? view.props.accessibilityRole;
     if (!name && isPressed(view)) {
@@ -65,7 +86,7 @@ export function readScreen(roots, platform) {
     if (isIos && name && isPressed(view) && !isText(view) && !isField(view) && !pressable.test(role)) {
       faults.push(`"${name}" can be pressed, which an iPhone does not say of a "${role}"`);
     }
-    if (name || isField(view)) heard.push({ view, role, name, isCover });
+    if (name || isField(view)) heard.push({ view, role, name });
   };
 
   /** An iPhone finds nothing in what it reads as one thing, unless that offers the same by its actions. */
@@ -78,15 +99,20 @@ export function readScreen(roots, platform) {
     }
   };
 
-  const walk = (view, isCover = false, isWithin = false) => {
+  const walk = (view, isWithin = false) => {
     const { props } = view;
+    const below = heardBelow(view).map(({ name }) => `"${name}"`);
+    if (below.length > 0) {
+      const cover = nameWithin(view).slice(0, 60);
+      faults.push(`the page below "${cover}" stays audible: ${below.slice(0, 3).join(', ')}`);
+    }
     const { accessibilityLiveRegion: live = 'none' } = props;
     if (!isIos && live !== 'none' && isView(view) && !holdsChildren(view)) {
       faults.push(`the live region "${nameWithin(view)}" forms no view, and is never heard`);
     }
     const isOne = props.accessible || isField(view) || /Switch/.test(view.name);
-    if (isOne || (isText(view) && props.accessible !== false && !isWithin)) {
-      hear(view, isCover);
+    if (isOne || (isText(view) && !isWithin && (!isIos || props.accessible !== false))) {
+      hear(view);
       if (isText(view)) return;
       if (isIos)
         return findLost(
@@ -101,7 +127,7 @@ export function readScreen(roots, platform) {
     // An iPhone leaves out what stands beside a modal view, and no more.
     const modal = isIos && parts.findLast((part) => part.props.accessibilityViewIsModal);
     for (const part of modal ? [modal] : parts) {
-      walk(part, isCover || !!part.props.accessibilityViewIsModal, isWithin || !!props.accessible);
+      walk(part, isWithin || !!props.accessible);
     }
   };
 
@@ -111,13 +137,9 @@ export function readScreen(roots, platform) {
     if (isWindow(view) && view.props.visible !== false) windows.push(view);
     view.children.forEach(findWindows);
   };
-  roots.forEach(findWindows);
-  for (const view of windows.at(-1)?.children ?? roots) walk(view);
+  const all = roots();
+  all.forEach(findWindows);
+  for (const view of windows.at(-1)?.children ?? all) walk(view);
 
-  // A banner lies above everything, and comes last.
-  const cover = heard.findIndex(({ isCover }) => isCover);
-  const below = heard.slice(0, Math.max(0, cover)).map(({ name }) => `"${name}"`);
-  if (below.length > 0)
-    faults.push(`the page below "${heard[cover].name}" stays audible: ${below.slice(0, 3)}`);
   return { heard, faults };
 }

@@ -20,5 +20,7 @@ test.each([
   [{ firstName: '🦊 Fox' }, '🦊'],
 ])('without a usable picture %j shows the initials', async (member, initials) => {
   await render(<Avatar {...member} />);
-  expect(screen.getByText(initials, { includeHiddenElements: true })).toHaveStyle({ textTransform: 'uppercase' });
+  expect(screen.getByText(initials, { includeHiddenElements: true })).toHaveStyle({
+    textTransform: 'uppercase',
+  });
 });
