@@ -21,7 +21,7 @@ beforeEach(async () => {
 test('a birthday is saved once it is chosen, and the member goes back', async () => {
   await open('UpdateDateOfBirth');
   expect(button('Continue')).toBeDisabled();
-  await user.press(screen.getByText('1990'));
+  await user.press(screen.getByText('1990', { includeHiddenElements: true }));
   await waitFor(async () => expect(await sandbox.requests('getMaximizeUserChallenges')).toHaveLength(1));
   await user.press(button('Continue'));
   await waitFor(() => expect(history()).toEqual(['Home']));
@@ -31,7 +31,7 @@ test('a birthday is saved once it is chosen, and the member goes back', async ()
 
 test('a birthday that was not saved stays on screen; the identity check goes on once it is', async () => {
   await open('UpdateDateOfBirth', { isCIPFlow: true, nextRoute: 'VerifyCIPCollectionDetails' });
-  await user.press(screen.getByText('1990'));
+  await user.press(screen.getByText('1990', { includeHiddenElements: true }));
   await sandbox.fault({ on: 'updateUserDetails', status: 400 });
   await user.press(button('Next'));
   await waitFor(() => expect(store.getState().alerts.alert).not.toBeNull());

@@ -80,7 +80,7 @@ async function provePhone() {
 
 async function tellBirthday() {
   if (!answers().dateOfBirth) expect(screen.getByRole('button', { name: 'Next' })).toBeDisabled();
-  await user.press(screen.getByText('1990'));
+  await user.press(screen.getByText('1990', { includeHiddenElements: true }));
 }
 
 /** Takes the answers that Apple filled in, and tells a birthday. */
