@@ -19,7 +19,7 @@ afterEach(leaveApp);
 const showTab = () =>
   renderRoutes({ PartyLanding, UserParties, UsersPastParties, Party: Blank, AboutParties: Blank });
 
-const rsvp = () => screen.findByRole('button', { name: 'RSVP' });
+const rsvp = () => screen.findByRole('button', { name: /^RSVP/ });
 
 test('open parties stand in the order of their end, the paused ones last', () => {
   const party = (name: string, status: string, end_date: string) =>

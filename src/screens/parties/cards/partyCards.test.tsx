@@ -34,10 +34,10 @@ test('the home card stays with who has joined, and another party has a card of i
   const [first, second] = await partiesOf({ first: soon, second: { ...soon, shop: 'Harbor Coffee' } });
   show(first);
   await renderRoutes({ Home, Party: Blank });
-  await user.press(screen.getByRole('button', { name: 'RSVP' }));
+  await user.press(screen.getByRole('button', { name: /^RSVP/ }));
   await screen.findByText("You're in!");
   await user.press(screen.getByText('Dismiss'));
-  await user.press(await screen.findByRole('button', { name: 'Going' }));
+  await user.press(await screen.findByRole('button', { name: /^Going/ }));
   await waitFor(() => expect(history()).toEqual(['Home', 'Party']));
 
   await act(() => show(second));
@@ -49,14 +49,14 @@ test('the home card follows what happens to its party elsewhere', async () => {
   const [party] = await partiesOf({ soon });
   show(party);
   await renderRoutes({ Home });
-  expect(screen.getByRole('button', { name: 'RSVP' })).toBeTruthy();
+  expect(screen.getByRole('button', { name: /^RSVP/ })).toBeTruthy();
   await act(async () => {
     await addUserToParty(party?.exclusive_rate_id ?? '');
     await loadFirstParties();
   });
-  expect(screen.getByRole('button', { name: 'Going' })).toBeTruthy();
+  expect(screen.getByRole('button', { name: /^Going/ })).toBeTruthy();
   await act(() => show({ ...party, start_date: new Date(Date.now() - 1000).toISOString() } as PartyRecord));
-  expect(screen.getByRole('button', { name: 'Earn now' })).toBeTruthy();
+  expect(screen.getByRole('button', { name: /^Earn now/ })).toBeTruthy();
 });
 
 test('a card follows its party from the first RSVP to the end', async () => {
@@ -69,7 +69,7 @@ test('a card follows its party from the first RSVP to the end', async () => {
     ['Join party', 'LIVE NOW'],
     ['View party recap', /ENDED/],
   ] as const) {
-    await screen.findByRole('button', { name: button }, { timeout: 4000 });
+    await screen.findByRole('button', { name: new RegExp(`^${button}`) }, { timeout: 4000 });
     expect(screen.getByText(chip)).toBeTruthy();
   }
 });
