@@ -42,7 +42,7 @@ test('a member makes a one-time card, sees its number, and pays with it at the s
   const [order] = await sandbox.requests('purchaseVirtualCard');
   assert.match(JSON.stringify(order?.body), /"postPrivacy":"PRIVATE"/);
   await press(page, 'Show card details');
-  await page.getByRole('button', { name: /^Card number 5394/ }).waitFor();
+  await page.getByRole('button', { name: /^Card number 5 3 9 4/ }).waitFor();
 
   await history;
   const shop = 'Harbor Coffee';
