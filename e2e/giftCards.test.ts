@@ -1,5 +1,6 @@
 import { test } from 'node:test';
 import type { Page } from 'playwright-core';
+import { seedId } from '../sandbox/world/ids.ts';
 import { answerTo, homeTab, openApp, openMenu, signIn, useJourney } from './harness.ts';
 
 const journey = useJourney();
@@ -45,4 +46,31 @@ test('a member pays with a gift card at the till and keeps its balance', async (
   await homeTab(page);
   await openCard(page);
   await page.getByText('$14.90').last().waitFor();
+});
+
+test('an owner follows a card and a notification into the account that they belong to', async () => {
+  const [gia, bakery] = ['gia@zelto.test', seedId('account of the bakery')];
+  await journey.sandbox.give(gia, { giftCards: [{ giftCardId: 'for the staff' }] }, bakery);
+  const page = await journey.newPhone();
+  await signIn(page, gia);
+  await homeTab(page);
+
+  const proof = page.getByText('Enter your 4-digit secure PIN to show this card.');
+  await journey.sandbox.emit({ type: 'link', params: { GCId: 'for the staff' } });
+  await proof.waitFor();
+  await typePin(page);
+  const notice = page.getByText(/^This card belongs to North Bay Bakery/);
+  await notice.waitFor();
+  await choose(page, 'Switch');
+  await notice.waitFor({ state: 'detached' });
+  await proof.waitFor();
+  await typePin(page);
+  await page.getByRole('button', { name: 'Update', exact: true }).waitFor();
+  await choose(page, 'Done');
+  await homeTab(page);
+
+  await journey.tapNotification('TransactionHistory', seedId(`account of ${seedId('Gia')}`));
+  await page.getByText('This belongs to your personal account').waitFor();
+  await choose(page, 'Switch');
+  await page.getByText('All transactions').waitFor();
 });

@@ -13,8 +13,8 @@ export interface Journey {
   sandbox: TestSandbox;
   /** A phone of its own: nothing stored, nobody signed in. */
   newPhone(size?: { width: number; height: number }, pointer?: 'finger' | 'mouse'): Promise<Page>;
-  /** A notification that is tapped while the app is away, and names a screen. */
-  tapNotification(screen: string): Promise<unknown>;
+  /** A notification that is tapped while the app is away. It names a screen, and perhaps the account that it is about. */
+  tapNotification(screen: string, accountId?: string): Promise<unknown>;
   /** Fills in the one-time code that was sent to an address or number. */
   enterCode(page: Page, sentTo: string): Promise<void>;
 }
@@ -34,8 +34,8 @@ export function useJourney(): Journey {
       await openApp(page, journey.sandbox.url);
       return page;
     },
-    tapNotification: (screen) =>
-      journey.sandbox.emit({ type: 'push', message: { data: { screen } }, opened: true }),
+    tapNotification: (screen, accountId) =>
+      journey.sandbox.emit({ type: 'push', message: { data: { screen, accountId } }, opened: true }),
     enterCode: async (page, sentTo) => {
       const field = page.getByRole('textbox', { name: 'Code of 6 digits' });
       await field.waitFor();

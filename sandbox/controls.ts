@@ -212,6 +212,18 @@ export function controls() {
         phoneNumber,
         goodFor,
       })),
+      // Whoever has one account only is never told which.
+      accounts: [...world.members.values()].flatMap(({ accountId, firstName, businesses }) =>
+        businesses.length > 0
+          ? [
+              { accountId, name: `${firstName}’s own` },
+              ...businesses.map((business) => ({
+                accountId: business.accountId,
+                name: business.businessName,
+              })),
+            ]
+          : [],
+      ),
       testCards: testCards.map(({ number, goodFor }) => ({ number, goodFor })),
       statement: statementOf(world),
       liveCards: world.virtualCards

@@ -118,6 +118,11 @@ async function refresh() {
       select.append(...state.members.map(({ name, login }) => new Option(name, login)));
     }
   }
+  for (const select of document.querySelectorAll('[data-accounts]')) {
+    if (select.options.length > 0) continue;
+    select.append(new Option('not told', ''));
+    select.append(...state.accounts.map(({ name, accountId }) => new Option(name, accountId)));
+  }
   const what = document.querySelector('[name=what]');
   if (!what.dataset.codes) {
     what.dataset.codes = 'shown';
@@ -158,9 +163,10 @@ function onSubmit(id, act) {
 const heard = ({ heardBy }) =>
   heardBy === 0 ? 'No app was listening.' : `Sent to ${heardBy} running app${heardBy === 1 ? '' : 's'}.`;
 
-onSubmit('push', async ({ title, body, screen, picture, opened }) => {
+onSubmit('push', async ({ title, body, screen, accountId, picture, opened }) => {
   const data = { title, body };
   if (screen) data.screen = screen;
+  if (accountId) data.accountId = accountId;
   if (picture) data.image = `${location.origin}/sandbox/page/picture.png`;
   const message = { data, notification: { title, body } };
   return heard(await call('POST', '/events', { type: 'push', message, opened: Boolean(opened) }));

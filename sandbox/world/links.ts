@@ -12,6 +12,8 @@ export interface LinkRequest {
   /** Whose invitation, or whose number changes. */
   login?: string;
   screen?: string;
+  /** The account that a screen or a party is about. */
+  accountId?: string;
   phoneNumber?: string;
 }
 
@@ -55,6 +57,8 @@ export async function linkParams(
 ): Promise<Record<string, unknown>> {
   const member = requireLogin(world, request.login ?? 'ada@zelto.test');
 
+  const about = request.accountId ? { accountId: request.accountId } : {};
+
   switch (request.kind) {
     case 'invite':
     case 'party-invite': {
@@ -63,13 +67,13 @@ export async function linkParams(
       return invitation(world, link, host, request.kind === 'party-invite' ? seedId('party') : undefined);
     }
     case 'party':
-      return { ERId: seedId('party') };
+      return { ERId: seedId('party'), ...about };
     case 'merchant':
       return { GCMId: merchants[0]?.merchantId };
     case 'gift-card':
       return { GCId: seedId('gift card') };
     case 'screen':
-      return { screen: request.screen || 'Wallet' };
+      return { screen: request.screen || 'Wallet', ...about };
     case 'phone-change': {
       const phoneNumber = normalPhone(request.phoneNumber ?? '+1 213 555 0199');
       if (!phoneNumber) throw new Refusal(400, 'Not a phone number.');

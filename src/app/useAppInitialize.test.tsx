@@ -196,6 +196,8 @@ describe('what names the account that it is about', () => {
     await sandbox.forgetRequests();
     standIns.next('dialog', answer);
     await come();
+    // What comes while the change is on its way asks no more.
+    if (answer === 'Switch') await come();
     await waitFor(() => expect(asked()).toEqual(['This belongs to North Bay Bakery']));
     if (answer === 'Not now') {
       expect([moves, actsAs()]).toEqual([[], own]);

@@ -57,12 +57,7 @@ const wantsChange = (name: string) =>
 
 const actsAs = (accountId: unknown) => store.getState().selectedAccount.selectedAccountId === accountId;
 
-/**
- * Whether something may open that is about this account: the member acts as it, or has just changed to it. Whoever goes on to
- * another page while the change is on its way stays in the account that they had open.
- */
-export async function isInAccount(accountId: unknown): Promise<boolean> {
-  if (actsAs(accountId)) return true;
+async function offerChange(accountId: unknown): Promise<boolean> {
   // The member may have got the account only after the last look.
   if (!otherAccount(store.getState(), accountId)) await getAndUpdateUserToRedux();
   const { userId } = store.getState().user.user;
@@ -85,4 +80,17 @@ export async function isInAccount(accountId: unknown): Promise<boolean> {
     hideAlert();
   });
   return changeAccount(account).finally(stay);
+}
+
+const offers = new Map<unknown, Promise<boolean>>();
+
+/**
+ * Whether something may open that is about this account: the member acts as it, or has just changed to it. Whoever goes on to
+ * another page while the change is on its way stays in the account that they had open. What comes meanwhile asks nothing more.
+ */
+export async function isInAccount(accountId: unknown): Promise<boolean> {
+  if (actsAs(accountId)) return true;
+  const offer = offers.get(accountId) ?? offerChange(accountId).finally(() => offers.delete(accountId));
+  offers.set(accountId, offer);
+  return offer;
 }
