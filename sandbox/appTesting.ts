@@ -3,6 +3,7 @@ import { ANSWER_LIMIT_MS } from '@/api/answerLimit';
 import { FIRST_PAUSE_MS } from '@/api/askAgain';
 import { startNewSession } from '@/api/sessionState';
 import { settings } from '@/constants/settings';
+import { RECORDS_LIMIT_MS } from '@/hooks/session/openSession';
 import { sandboxForTests } from './testClient.ts';
 import type { TestSandbox } from './testing.ts';
 
@@ -22,13 +23,15 @@ export function sandboxForApp(): TestSandbox {
   return sandbox;
 }
 
-/** Lets the app's waits pass at once and tells how long they would have been, in milliseconds. */
-export function skipWaits(): number[] {
+/** What ends a wait that takes too long, and what asks again for what has failed. */
+const limits = [ANSWER_LIMIT_MS, FIRST_PAUSE_MS, RECORDS_LIMIT_MS];
+
+/** Lets the app's waits pass at once, but for its limits, and tells how long they would have been, in milliseconds. */
+export function skipWaits(but = limits): number[] {
   const waits: number[] = [];
   const start = globalThis.setTimeout;
   jest.spyOn(globalThis, 'setTimeout').mockImplementation(((work: () => void, wait = 0) => {
-    // Nobody waits for these: one ends what has waited too long, the other asks again for what has failed.
-    if (wait === ANSWER_LIMIT_MS || wait === FIRST_PAUSE_MS) return start(work, wait);
+    if (but.includes(wait)) return start(work, wait);
     waits.push(wait);
     return start(work, 0);
   }) as typeof setTimeout);

@@ -140,7 +140,7 @@ async function setLoginData({ records, profile }: LoginData, isOpening: boolean)
 }
 
 /** A server in trouble is asked for most of a minute. Whoever waits is asked after this. */
-const MOST_MS = 9000;
+export const RECORDS_LIMIT_MS = 9000;
 
 const wantsRetry = () =>
   new Promise<boolean>((resolve) => {
@@ -176,7 +176,7 @@ export async function loadOrAskAgain(isOpening = true): Promise<void> {
       if (await getToken()) {
         const load = loadLoginData();
         load.then(arrive, () => {});
-        data = await within(MOST_MS, Promise.race([arrival, load]));
+        data = await within(RECORDS_LIMIT_MS, Promise.race([arrival, load]));
       }
     } catch (error) {
       // `loadLoginData` has logged why. The member may have logged out, or signed in anew, while it was loading.

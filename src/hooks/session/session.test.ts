@@ -1,5 +1,7 @@
 import { waitFor } from '@testing-library/react-native';
 import { hideAlert } from '@/api/alerts';
+import { ANSWER_LIMIT_MS } from '@/api/answerLimit';
+import { FIRST_PAUSE_MS } from '@/api/askAgain';
 import { onMessageReceived } from '@/api/notifications';
 import { SessionOverError } from '@/api/sessionState';
 import { getAccessToken, getRefreshToken } from '@/api/tokens';
@@ -78,7 +80,7 @@ test('who has waited long for the records is asked, and an answer that comes lat
   const dialog = jest.spyOn(system, 'dialog').mockImplementation((_title, _message, buttons) => {
     void sandbox.release().then(() => buttons?.find(({ text }) => text === 'Try again')?.onPress?.());
   });
-  skipWaits();
+  skipWaits([ANSWER_LIMIT_MS, FIRST_PAUSE_MS]);
   await setToken(accessToken, refreshToken);
   expect(dialog).toHaveBeenCalled();
   expect(store.getState().user.user.firstName).toBe('Ada');
