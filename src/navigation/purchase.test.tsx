@@ -230,6 +230,37 @@ test('a purchase that another one was opened over keeps its amount, what pays it
   expect(await inputs()).toMatchObject([{ value: 25, offerId: own?.offerId, bankCardId: OTHER_CARD }]);
 });
 
+test('a shop whose rates come late, beneath another purchase, takes neither its source nor its limits', async () => {
+  store.dispatch({ type: 'SET_MERCHANTS_AND_OFFERS_RS', merchantsAndOffersRS: [] });
+  await sandbox.fault({ on: '/api/v2/merchant/rates', held: true });
+  await openShop('Big Crate Wholesale', { bankCards: [{ bankCardId: CARD }, { bankCardId: OTHER_CARD }] });
+  await sandbox.heldRequest();
+  await open('ChooseFundingSource');
+  const { merchantId, name } = merchantNamed('Moonbean Roasters');
+  await act(() => chooseForPurchase({ merchantId, name, logoUrl: null }));
+  await open('GiftCardAmountEntry', { merchantId });
+  await screen.findByText(/••••/);
+  await waitFor(() => expect(store.getState().limitsAndStats.loaded).toBe(true));
+  const { payment } = store.getState();
+  const other = payment.bankCards.find(
+    ({ id }) => id !== payment.fundingSources.GIFT_CARD.selectedFundingSource?.id,
+  );
+  await act(() => store.dispatch(setFundingSource(other ?? null, 'GIFT_CARD')));
+  await type('25');
+  const { maxLimit } = store.getState().limitsAndStats;
+
+  await sandbox.release();
+  // Its page is there by then, with all that it begins with.
+  await waitFor(() =>
+    expect(screen.getAllByText('Enter a gift card amount', { includeHiddenElements: true })).toHaveLength(2),
+  );
+  expect(store.getState().limitsAndStats.maxLimit).toEqual(maxLimit);
+  await review();
+  await confirmWithPin();
+  await waitFor(() => expect(history()).toEqual(bought));
+  expect(await inputs()).toMatchObject([{ value: 25, bankCardId: other?.bankCardId }]);
+});
+
 test('who has no PIN makes one first, finds the sheet open again, and need not type the PIN once more', async () => {
   await sandbox.changeMember(login, { pin: { digits: null, wrongTries: 0, provenUntil: 0 } });
   await enterShop('Harbor Coffee');

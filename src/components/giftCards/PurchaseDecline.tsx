@@ -3,6 +3,7 @@ import { noteDeclineSeen, openDeclinePage } from '@/api/declineAlerts';
 import { TransactionType } from '@/constants/appEnums';
 import { useIsFocused } from '@/hooks/app/navigationHooks';
 import type { ReturnRoute } from '@/hooks/app/returnRoute';
+import { useHasBeenInFront } from '@/hooks/app/useHasBeenInFront';
 import { useIsAppActive } from '@/hooks/app/useIsAppActive';
 import { toOpenConfirmation } from '@/hooks/funding/useConfirmationModal';
 import { useStoreAwareRedirects } from '@/hooks/funding/useStoreAwareRedirects';
@@ -57,7 +58,8 @@ export function PurchaseDecline({
         onFundingSourceSelected: onSourceChosen,
       }),
   });
-  useEffect(openDeclinePage, []);
+  const hasBegun = useHasBeenInFront();
+  useEffect(() => (hasBegun ? openDeclinePage() : undefined), [hasBegun]);
   const isSeen = useIsAppActive() && isFocused && !!decline.alert;
   useEffect(() => {
     if (isSeen) noteDeclineSeen();

@@ -55,12 +55,14 @@ export function useDefaultPick({
         return;
       }
     }
-    const { pickSetAside } = payment.fundingSources[transactionType];
+    const { pickSetAside, selectedFundingSource } = payment.fundingSources[transactionType];
     if (pickSetAside?.id && available.some(({ id }) => id === pickSetAside.id)) {
       store.dispatch(takeFundingSourceBack(transactionType));
       return;
     }
-    if (mcc?.id && !hasAskedCategory.current && transactionType !== TransactionType.VIRTUAL_CARD) {
+    // A purchase that lay over this one leaves nothing picked.
+    const isCategoryAsked = hasAskedCategory.current && !!selectedFundingSource?.id;
+    if (mcc?.id && !isCategoryAsked && transactionType !== TransactionType.VIRTUAL_CARD) {
       hasAskedCategory.current = true;
       const card = cardForCategory(mcc.id, available, payment);
       if (card) {

@@ -4,6 +4,7 @@ import { hideAlert } from '@/api/alerts';
 import type { PaymentMethodType } from '@/constants/appEnums';
 import { setFundingSource } from '@/store/actions';
 import type { AvailableTransactionType } from '@/store/records/funding';
+import { UPDATE_PREFERRED_BANK_CARD_MCC } from '@/store/slices/payment';
 import { store } from '@/store/store';
 import { goBack, open, renderRoutes } from '../../../sandbox/appRoutes';
 import { sandboxForApp } from '../../../sandbox/appTesting';
@@ -150,6 +151,28 @@ test('a pick is for one purchase, and one that waits below another has its own a
   expect(pickOf('GIFT_CARD')).toBe('first');
   await goBack();
   expect(pickOf('GIFT_CARD')).toBeUndefined();
+});
+
+const groceries = {
+  transactionType: 'GIFT_CARD',
+  allowedPaymentMethodTypes: ['BANK_ACCOUNT', 'BANK_CARD'],
+} as const;
+const food = { id: 'food' };
+
+function Grocer() {
+  const { availableFundingSources } = useFundingSources(groceries);
+  useDefaultPick({ transactionType: 'GIFT_CARD', availableFundingSources, mcc: food });
+  return null;
+}
+
+test('the card for a kind of shop pays there again after a purchase that lay over that one', async () => {
+  await loadFundingSources();
+  const bankCardId = String(store.getState().payment.bankCards[0]?.bankCardId);
+  store.dispatch({ type: UPDATE_PREFERRED_BANK_CARD_MCC, bankCardId, mccId: 'food' });
+  await renderRoutes({ Grocer });
+  await waitFor(() => expect(pickOf('GIFT_CARD')).toBe(bankCardId));
+  await act(() => store.dispatch(setFundingSource(null, 'GIFT_CARD')));
+  expect(pickOf('GIFT_CARD')).toBe(bankCardId);
 });
 
 test('a virtual card keeps a source that is no longer offered', async () => {

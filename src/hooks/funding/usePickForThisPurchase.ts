@@ -4,6 +4,7 @@ import { TransactionType } from '@/constants/appEnums';
 import { setFundingSource } from '@/store/actions';
 import type { FundingSelection } from '@/store/slices/payment';
 import { store } from '@/store/store';
+import { useHasBeenInFront } from '../app/useHasBeenInFront';
 
 const { GIFT_CARD } = TransactionType;
 
@@ -13,7 +14,7 @@ interface Purchase {
   waiting: FundingSelection['selectedFundingSource'];
 }
 
-/** The pages that sell something, as they lie on each other. */
+/** The pages that sell something, in the order in which the member came to them. */
 const open: Purchase[] = [];
 
 /** What the member has picked. The app picks again by itself. */
@@ -30,7 +31,9 @@ const pick = (source: Purchase['waiting']) => store.dispatch(setFundingSource(so
  * waits below has its own pick again then.
  */
 export function usePickForThisPurchase(): void {
+  const hasBegun = useHasBeenInFront();
   useEffect(() => {
+    if (!hasBegun) return;
     const isFirst = open.length === 0;
     const purchase: Purchase = { session: currentSession(), waiting: isFirst ? null : ownPick() };
     // A card that was just added pays for the first.
@@ -43,5 +46,5 @@ export function usePickForThisPurchase(): void {
       if (above) above.waiting = purchase.waiting;
       else pick(purchase.session === currentSession() ? purchase.waiting : null);
     };
-  }, []);
+  }, [hasBegun]);
 }

@@ -13,7 +13,7 @@ import {
   storeTierSpend,
 } from '@/store/slices/limitsAndStats';
 import { type RootState, store } from '@/store/store';
-import { useIsFocused } from '../app/navigationHooks';
+import { useIsFocused, useNavigation } from '../app/navigationHooks';
 import { useKeepFresh } from '../app/useKeepFresh';
 import { useSelectedFundingSource } from '../funding/useSelectedFundingSource';
 import { renewBalance } from '../wallet/useBalance';
@@ -63,6 +63,7 @@ export function useLimitsOf({ transactionType, source, merchant, offerDenominati
   const report = useSelector(({ limitsAndStats }: RootState) => limitsAndStats.limitsAndStats);
   const isLoadingLimitsAndStats = useSelector(({ limitsAndStats }: RootState) => limitsAndStats.loading);
   const isLoadedLimitsAndStats = useSelector(({ limitsAndStats }: RootState) => limitsAndStats.loaded);
+  const navigation = useNavigation();
   const isFocused = useIsFocused();
   const page = useRef({});
   /** What this page has asked for, to be asked again when it comes back to another page's limits. */
@@ -84,6 +85,8 @@ export function useLimitsOf({ transactionType, source, merchant, offerDenominati
     });
 
   function resetLimitsAndStats(): void {
+    // What this page waited for has come beneath another one, whose limits these are. It takes them when the member is back.
+    if (!navigation.isFocused()) return;
     startLimits(page.current);
     keepOffer();
     // A withdrawal spends nothing through its source.
@@ -92,7 +95,7 @@ export function useLimitsOf({ transactionType, source, merchant, offerDenominati
 
   async function load(wanted: { partyId?: string }): Promise<void> {
     asked.current = wanted;
-    if (!store.getState().user.user.userId) return;
+    if (!navigation.isFocused() || !store.getState().user.user.userId) return;
     // By these the amount and its source are judged too, and a shop or another phone may have changed them.
     void renewBalance();
     void updateLimits();
