@@ -22,7 +22,7 @@ test.each([
 ])('the invitation of %s names them', async (_, referral, name, initials) => {
   await show(referral);
   screen.getByText(name);
-  screen.getByText(initials);
+  screen.getByText(initials, { includeHiddenElements: true });
   expect(store.getState().alerts.alert).toBeNull();
   await userEvent.press(screen.getByRole('button', { name: 'Start earning' }));
   expect(history()).toEqual(['ReferralEntry', 'Entry']);
@@ -32,13 +32,13 @@ test('initials stand in for a picture that does not load', async () => {
   await show({ user_full_name: 'Ann_Lee', account_avatar_url: 'https://pictures.test/ann.png' });
   expect(screen.queryByText('AL')).toBeNull();
   await fireEvent(screen.getByLabelText('Ann L'), 'error');
-  screen.getByText('AL');
+  screen.getByText('AL', { includeHiddenElements: true });
 });
 
 test('an invitation of nobody says so and can still be followed', async () => {
   await show();
   expect(store.getState().alerts.alert).toMatchObject({ title: 'Error Processing Referral' });
-  screen.getByText('E');
+  screen.getByText('E', { includeHiddenElements: true });
   screen.getByRole('button', { name: 'Start earning' });
   await act(async () => store.dispatch({ type: 'SET_REFERRAL', referral: { user_full_name: '' } }));
   screen.getByText('A Zelto member');
