@@ -1,6 +1,7 @@
 import BottomSheet, { type BottomSheetBackdropProps, BottomSheetView } from '@gorhom/bottom-sheet';
 import { useEffect, useImperativeHandle, useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
+import { Shield } from '@/components/modals/Shield';
 import { Cover } from '@/components/overlays/Cover';
 import { type BottomSheetName, bottomSheetRef } from '@/hooks/appSheet/bottomSheetRef';
 import { system } from '@/platform/system';
@@ -119,7 +120,11 @@ export function BottomSheetV2() {
         }}
         onClose={() => dismiss(opening)}
       >
-        <BottomSheetView accessibilityViewIsModal>{Sheet && <Sheet {...opening.props} />}</BottomSheetView>
+        <BottomSheetView accessibilityViewIsModal>
+          {Sheet && <Sheet {...opening.props} />}
+          {/* It opens by itself, and what was pressed then was on the page. */}
+          <Shield />
+        </BottomSheetView>
       </BottomSheet>
     </Cover>
   );

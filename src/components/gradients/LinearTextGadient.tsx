@@ -2,6 +2,7 @@ import { Children } from 'react';
 import { type StyleProp, StyleSheet, Text, type TextProps, View, type ViewStyle } from 'react-native';
 import { deviceInfo } from '@/platform/deviceInfo';
 import type { ThemeChoice } from '@/theme/themes';
+import { useHeadingRef } from '../primitives/headings';
 import { GradientBackground, type GradientDirection } from './GradientBackground';
 import { MaskedView } from './MaskedView';
 
@@ -21,16 +22,20 @@ export function LinearTextGadient({
 }: GradientTextProps) {
   const { accessible = true, accessibilityRole = 'text', accessibilityLabel, ...look } = rest;
   const text = { ...look, allowFontScaling };
+  const name = accessibilityLabel ?? Children.toArray(rest.children).join('').trim();
+  const isHeard = accessible && !!name;
+  const headingRef = useHeadingRef(accessibilityRole === 'header', undefined);
   const gradient = { theme, direction: gradientDirection };
   // Gives the gradient the text's exact size.
   const room = <Text {...text} accessible={false} aria-hidden style={[text.style, styles.invisible]} />;
   return (
     <View
       // Phones take the mask out of what they show, and with it out of what they read.
-      {...(accessible && {
-        accessible,
+      ref={headingRef}
+      {...(isHeard && {
+        accessible: true,
         accessibilityRole,
-        accessibilityLabel: accessibilityLabel ?? Children.toArray(rest.children).join(''),
+        accessibilityLabel: name,
       })}
       style={styles.outer}
     >

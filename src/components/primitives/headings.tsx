@@ -1,8 +1,11 @@
 import { createContext, type ReactNode, type Ref, useContext, useEffect, useState } from 'react';
 import { AccessibilityInfo, type HostInstance, Platform, TextInput } from 'react-native';
 
-/** Until the page or sheet stands still: its way in moves what the cursor would be sent to. */
-const SETTLE_MS = 500;
+/**
+ * Until the page or sheet stands still: its way in moves what the cursor would be sent to. No longer than a `Shield` is up: an
+ * iPhone presses whatever lies where its cursor has been left.
+ */
+const SETTLE_MS = 400;
 /** A heading that comes later is left alone. Whoever reads may be in the middle of the page by then. */
 const PATIENCE_MS = 3000;
 

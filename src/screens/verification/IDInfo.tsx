@@ -43,11 +43,11 @@ export function IDInfo() {
             style={{ width: width * 0.4, height: height * 0.3, color: colors.quarla.functional.black_100 }}
           />
         </View>
-        <View accessibilityRole="header">
+        <View>
           <Text center style={typo.p1}>
             To continue, we need to
           </Text>
-          <Text center style={typo.h6}>
+          <Text center accessibilityRole="header" style={typo.h6}>
             verify your identity
           </Text>
         </View>

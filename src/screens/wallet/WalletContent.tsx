@@ -4,6 +4,7 @@ import { GradientBackground } from '@/components/gradients/GradientBackground';
 import { NavBarTop } from '@/components/headers/NavBarTop';
 import { icons } from '@/components/icons/icons';
 import { PageSafeArea } from '@/components/page/PageSafeArea';
+import { useHeadingRef } from '@/components/primitives/headings';
 import { Text } from '@/components/primitives/Text';
 import { Touchable } from '@/components/primitives/Touchable';
 import { colors } from '@/theme/colors';
@@ -18,6 +19,8 @@ interface WalletContentProps extends WalletLifetimeEarningsProps {
 
 /** The wallet's page above the history. */
 export function WalletContent({ balance, onBalance, ...earnings }: WalletContentProps) {
+  // The page has no title, and this says what it is about.
+  const heading = useHeadingRef(true, undefined);
   return (
     <>
       <GradientBackground theme="multi2" style={styles.header}>
@@ -28,7 +31,12 @@ export function WalletContent({ balance, onBalance, ...earnings }: WalletContent
         <PageSafeArea style={undefined}>
           <NavBarTop containerStyle={styles.nav} />
         </PageSafeArea>
-        <Touchable accessibilityLabel={`Zelto Balance ${balance}`} onPress={onBalance} style={styles.balance}>
+        <Touchable
+          ref={heading}
+          accessibilityLabel={`Zelto Balance ${balance}`}
+          onPress={onBalance}
+          style={styles.balance}
+        >
           <Text style={typo.p2Bold}>Zelto Balance</Text>
           <View style={styles.amount}>
             <Text style={typo.h2}>{balance}</Text>

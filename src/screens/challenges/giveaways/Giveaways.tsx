@@ -74,7 +74,9 @@ function TopRow() {
   return (
     <View style={styles.row}>
       <BackButton backgroundColor={black_120} />
-      <Text style={styles.month}>{useByClock(() => getEndOfMonthFormatted('MMMM YYYY'))}</Text>
+      <Text accessibilityRole="header" style={styles.month}>
+        {useByClock(() => getEndOfMonthFormatted('MMMM YYYY'))}
+      </Text>
       <View style={styles.spacer} />
     </View>
   );

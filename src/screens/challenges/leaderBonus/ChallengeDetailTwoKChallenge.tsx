@@ -7,7 +7,7 @@ export const ChallengeDetailTwoKChallenge = () => (
   <Page>
     <PageSafeArea>
       <BackButton size="md" />
-      <Text>Detail2K challenge</Text>
+      <Text accessibilityRole="header">Detail2K challenge</Text>
     </PageSafeArea>
   </Page>
 );
