@@ -1,6 +1,7 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import type { Page } from 'playwright-core';
+import { seedId } from '../sandbox/world/ids.ts';
 import { homeTab, openApp, openMenu, signIn, useJourney } from './harness.ts';
 
 const journey = useJourney();
@@ -172,6 +173,27 @@ test('a member links a bank on the way, names the card behind it, and pays from 
   await codeOf(page);
   const [request] = await sandbox.requests('purchaseGiftCard');
   assert.match(JSON.stringify(request?.body), /"bankAccountId":"[^"]+","bankCardId":"/);
+});
+
+test('what a link or a message opens in the middle of a purchase lies over it, and the way back leads to it as it was', async () => {
+  const { sandbox } = journey;
+  const page = await startShopping(0);
+  await sandbox.give(login, { parties: { skin: { shop: 'Sunday Skin', from: -1, to: 1, isJoined: true } } });
+  await review(page, 'Quickstep', '25');
+  const sheet = page.getByRole('dialog', { name: 'Quickstep giftcard' });
+
+  const params = { '+clicked_branch_link': true, screen: 'Party', partyId: seedId('skin') };
+  await sandbox.emit({ type: 'link', params });
+  await page.getByRole('button', { name: /^Buy \$/ }).waitFor();
+  await press(page, 'Close');
+  await sheet.getByText('$25.00').first().waitFor();
+
+  await sandbox.openLink({ kind: 'merchant' });
+  await page.getByRole('heading', { name: 'Harbor Coffee' }).last().waitFor();
+  await press(page, 'Back');
+  await sheet.getByText('$25.00').first().waitFor();
+  await confirmWithPin(page);
+  await codeOf(page);
 });
 
 test('from a past purchase a member shops there again, and each way back ends where they came from', async () => {
