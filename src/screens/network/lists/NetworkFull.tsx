@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect } from 'react';
 import { useSelector } from 'react-redux';
 import { RISKIFIED_VIEW, riskifiedLogRequest } from '@/api/fraudBeacon';
 import { usePagedQuery } from '@/hooks/generic/usePagedQuery';
@@ -16,15 +16,8 @@ export function NetworkFull() {
     variables: (offset, numSeats) => ({ input: { seatId, offset, numSeats }, seatId }),
     rowsOf: (data) => data.getNetworkSeatsStartingFrom?.seats,
     pageSize: networkScreenConstants.fullNetworkPerPage,
-    fetchPolicy: 'cache-first',
     skip: !seatId,
   });
-  // What is kept may be from before the first one joined.
-  const isOutdated = list.rows?.length === 0 && !!networkQuantity;
-  const reload = useEffectEvent(() => list.onRefresh?.());
-  useEffect(() => {
-    if (isOutdated) reload();
-  }, [isOutdated]);
   useEffect(() => riskifiedLogRequest(RISKIFIED_VIEW.NETWORK), []);
   return <NetworkMemberList title="My network" quantity={networkQuantity} {...list} />;
 }
