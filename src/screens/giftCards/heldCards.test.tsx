@@ -36,7 +36,7 @@ function Home() {
   return null;
 }
 
-const routes = { Home, MyCards, GiftCardInWallet, CheckPin, Support: Blank, AccountSelector: Blank };
+const routes = { Home, MyCards, GiftCardInWallet, CheckPin, Support: Blank };
 const ids = { GiftCardInWallet: 'giftCardId' };
 
 /** Opens the list of a member who holds these cards. */
@@ -171,15 +171,17 @@ test('a link to a card of another account says whose it is; one of another membe
   expect(await screen.findByText('FLOUR-1')).toBeOnTheScreen();
   expect(screen.getByText(/This card belongs to North Bay Bakery/)).toBeOnTheScreen();
   expect(screen.queryByText('Update')).toBeNull();
-  await press('Switch');
-  expect(history()).toEqual(['Home', 'GiftCardInWallet', 'AccountSelector']);
-  await goBack();
   await goBack();
 
   await act(() => openByLink('of-ada'));
   if (history().at(-1) === 'CheckPin' && screen.queryByLabelText('1')) await typeFast('1234');
   await waitFor(() => expect(alert()?.title).toBe('This card belongs to another member.'));
   expect(history()).toEqual(['Home']);
+
+  await act(() => openByLink('of-bakery'));
+  if (history().at(-1) === 'CheckPin' && screen.queryByLabelText('1')) await typeFast('1234');
+  await press('Switch');
+  await waitFor(() => expect(store.getState().selectedAccount.selectedAccountId).toBe(bakery));
 });
 
 test('a refused card says so over the list, and the next one asks for the PIN again', async () => {

@@ -16,7 +16,10 @@ import { typo } from '@/theme/typo';
 
 /** Whose card it is, when it was bought with another of the member's accounts than the one they act as. */
 export const useOtherOwner = (accountId: string | null | undefined): SelectableAccount | undefined =>
-  useSelector((state: RootState) => otherAccount(state, accountId));
+  useSelector((state: RootState) =>
+    // Until it is known as which one they act, no card is another's.
+    state.selectedAccount.selectedAccountId ? otherAccount(state, accountId) : undefined,
+  );
 
 /** The card pays all the same, but only the account that bought it may change it. */
 export function OtherOwner({ owner, giftCardId }: { owner: SelectableAccount; giftCardId: string }) {
