@@ -43,9 +43,19 @@ test.each<[string, [string, number, number?][], string]>([
     [
       ['abc', 0],
       ['def', 3],
-      ['xyz', 0],
+      ['cxy', 0],
     ],
-    'xyzdef',
+    'cxydef',
+  ],
+  [
+    'a first page full of new rows hides none of those that come between it and the old ones',
+    [
+      ['abc', 0],
+      ['def', 3],
+      ['xyz', 0],
+      ['wab', 3],
+    ],
+    'xyzwab',
   ],
   [
     'a renewed first page with a new row keeps the row that it pushed out',

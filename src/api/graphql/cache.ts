@@ -76,7 +76,8 @@ const listArguments = (args: Record<string, unknown>): [string, unknown][] =>
 
 /**
  * A page replaces its own stretch; a short one is the last, so what stood behind it is gone. Rows shift while a member
- * pages on: the list goes on behind the page's last row wherever that stood, so that none is lost and none shows twice.
+ * pages on: the list goes on behind the page's last row wherever that stood, so that none is lost and none shows twice. Behind a
+ * page of nothing but new rows more of them may come before the old ones, so the list ends with it until the next page is there.
  */
 function joinPage(
   existing: readonly Reference[] | undefined,
@@ -90,7 +91,10 @@ function joinPage(
   const last = incoming.at(-1);
   const stoodAt = held.findLastIndex((row) => last && idOf(row) === idOf(last));
   const next = stoodAt >= offset ? stoodAt + 1 : offset + incoming.length;
-  const rows = [...held.slice(0, offset), ...incoming, ...(incoming.length < size ? [] : held.slice(next))];
+  const known = new Set(held.map(idOf));
+  const isNew = incoming.every((row) => row.__ref && !known.has(row.__ref));
+  const rest = incoming.length < size || isNew ? [] : held.slice(next);
+  const rows = [...held.slice(0, offset), ...incoming, ...rest];
   const ids = new Set<unknown>();
   return rows.filter((row) => {
     const id = idOf(row);
