@@ -1,4 +1,5 @@
 import { clientOf, sandboxForTests } from './testClient.ts';
+import { seedId } from './world/ids.ts';
 
 const sandbox = sandboxForTests();
 const client = clientOf(sandbox);
@@ -31,18 +32,28 @@ test('a seat moves once, below somebody else, and never with people below it', a
   expect(await nameOf(ben, ben.seatId, ada.code)).toBe('AccountMoveProhobitedExistingReferral');
 });
 
-test('what an invited member buys raises the royalties of the month', async () => {
-  const { ask } = await caller('ada@zelto.test');
-  const month = async () => {
+test('what an invited member buys raises the royalties of the month, for the account that invited them', async () => {
+  const monthOf = async ({ ask }: Awaited<ReturnType<typeof caller>>) => {
     const { data } = await ask<{ getAccount: { months: { networkDistributionCount: number }[] } }>(
       `{ getAccount { months: accountNetworkMembershipsByAccountIdList(first: 1, orderBy: [MEMBERSHIP_MONTH_DESC]) {
         networkDistributionCount networkDistributionAmount } } }`,
     );
     return data.getAccount.months[0]?.networkDistributionCount ?? Number.NaN;
   };
-  const before = await month();
+  const ada = await caller('ada@zelto.test');
+  const before = await monthOf(ada);
   await sandbox.buy('finn@zelto.test', 'Harbor Coffee', 25);
-  expect(await month()).toBe(before + 1);
+  expect(await monthOf(ada)).toBe(before + 1);
+
+  const gia = await caller('gia@zelto.test');
+  await sandbox.changeMember('gia@zelto.test', { actingAccountId: seedId('account of the bakery') });
+  const bakery = await caller('gia@zelto.test');
+  const hana = await caller('hana@zelto.test');
+  await hana.ask(move(hana.seatId, bakery.code));
+  const months = async () => [await monthOf(gia), await monthOf(bakery)];
+  const [own = 0, business = 0] = await months();
+  await sandbox.buy('hana@zelto.test', 'Harbor Coffee', 25);
+  expect(await months()).toEqual([own, business + 1]);
 });
 
 test('others in the network are shown without what is private', async () => {

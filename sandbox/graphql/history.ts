@@ -13,7 +13,7 @@ import {
   paidOutOf,
 } from '../world/history.ts';
 import { displayIdOf } from '../world/ids.ts';
-import { asSeenByOthers, type Member } from '../world/members.ts';
+import { asSeenByOthers, faceOf, type Member } from '../world/members.ts';
 import { findMerchant } from '../world/merchants.ts';
 import { ownAccountId } from '../world/ownership.ts';
 import { findPurchase, type Purchase, purchasesOf } from '../world/purchases.ts';
@@ -32,9 +32,9 @@ function page<Row>(rows: Row[], { offset, limit }: Page): Row[] {
 }
 
 /** A member who hides shows neither name nor picture. */
-function buyerSeenBy(viewer: Member, buyer: Member | undefined) {
+function buyerSeenBy(viewer: Member, buyer: Member | undefined, accountId: string) {
   if (!buyer || buyer === viewer) return buyer ?? null;
-  const seen = asSeenByOthers(buyer);
+  const seen = asSeenByOthers(faceOf(buyer, accountId));
   return buyer.privateMode === 'PUBLIC' ? seen : { ...seen, firstName: null, lastName: null, userName: null };
 }
 
@@ -94,8 +94,8 @@ export const history: Resolvers = {
       lifetimeEarnings(world, ownAccountId(member, input.accountId)),
   },
   UserPurchase: {
-    userByPurchaserUserId: ({ userId }: Purchase, _, { world, member }) =>
-      buyerSeenBy(member, memberOf(world, userId)),
+    userByPurchaserUserId: ({ userId, accountId }: Purchase, _, { world, member }) =>
+      buyerSeenBy(member, memberOf(world, userId), accountId),
   },
   Withdraw: {
     amount: ({ cents, amount }: PaidOut & { amount?: number }) => amount ?? dollarsOf(cents),

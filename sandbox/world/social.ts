@@ -67,9 +67,9 @@ export function unfollow(world: SocialState, member: Member, userId: string): vo
   world.follows = world.follows.filter(({ from, to }) => from !== member.userId || to !== userId);
 }
 
-/** The account by whose invitation the member has joined. */
-export function invitedBy(world: World, member: Member): string | undefined {
-  const [seat] = seatsOf(world, member.accountId);
+/** The account by whose invitation another one has joined. */
+export function invitedBy(world: World, { accountId }: { accountId: string }): string | undefined {
+  const [seat] = seatsOf(world, accountId);
   return world.seats.get(seat?.referrerSeatId ?? '')?.seatOwnerId;
 }
 
