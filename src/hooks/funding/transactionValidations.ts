@@ -54,7 +54,7 @@ const entries = {
     actionType: 'navigate',
     actionLocation: 'SetBackup',
     // Whoever is known needs none.
-    button: 'Get verified',
+    button: 'Or get verified',
     buttonLocation: 'MaximizeYourExperience',
     validationLocation: [PRE_CONFIRM, CONFIRM],
   },

@@ -49,7 +49,7 @@ export function LearnToEarn() {
             Learn to earn
           </Text>
           <Text textColor={colors.quarla.functional.black_200} style={typo.p3}>
-            Become a cashback expert
+            Become a cashback expert: watch each of these once.
           </Text>
         </View>
         <View style={[styles.block, styles.cards]}>

@@ -58,9 +58,7 @@ export function InviteContacts() {
       ) : (
         <>
           <Head />
-          <View style={styles.rest}>
-            {permission === 'blocked' ? <InviteContactsPermissionBlocked /> : null}
-          </View>
+          <View style={styles.rest}>{permission ? <InviteContactsPermissionBlocked /> : null}</View>
         </>
       )}
       <InviteContactsPermissionModal />

@@ -25,10 +25,10 @@ const user = userEvent.setup();
 
 afterEach(leaveApp);
 
-async function signIn(name = 'ada', permission: 'granted' | 'denied' = 'granted') {
+async function signIn(name = 'ada', permission: 'granted' | 'denied' | 'blocked' = 'granted') {
   await signInOnPhone(sandbox, name);
   await getAndUpdateSeatsToRedux();
-  if (permission === 'granted') answerPermission('ios.contacts', 'granted');
+  if (permission !== 'denied') answerPermission('ios.contacts', permission);
   const { result } = await renderAppHook(usePermissions);
   await act(() => result.current.checkPermissions());
 }
@@ -128,6 +128,14 @@ describe('the page', () => {
     await openPage();
     await user.press(await screen.findByRole('button', { name: 'Not now' }));
     expect(history()).toEqual(['Home']);
+  });
+
+  test('leaves the link to whoever allows nothing', async () => {
+    await signIn('ada', 'blocked');
+    await openPage();
+    standIns.next('share', 'cancel');
+    await user.press(await screen.findByRole('button', { name: 'Share my link instead' }));
+    await waitFor(() => expect(standIns.calls('share')).toHaveLength(1));
   });
 
   test('invites a friend by the phone’s messages, with the code of the seat', async () => {
