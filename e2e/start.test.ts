@@ -61,6 +61,14 @@ test('a member comes home however late the code of their pages arrives', async (
   await homeTab(page);
 });
 
+test('nothing turns where nobody looks', async () => {
+  const page = await journey.newPhone();
+  await signIn(page);
+  // The tabs behind are made by then.
+  await page.getByTestId('parties').waitFor({ state: 'attached' });
+  await page.waitForFunction(() => document.getAnimations().length === 0);
+});
+
 test('a start asks for nothing twice', async () => {
   const page = await journey.newPhone();
   await signIn(page);

@@ -1,7 +1,8 @@
 /**
  * How the app starts, beside an empty app of the same stack measured in the same run: the main thread's CPU time until the
- * first usable screen, for a visitor and for a member with years behind them, modules run before it, script size; what the
- * backend is asked for at a member's start; and the size of the phone bundles. `--web` leaves the phones out.
+ * first usable screen, for a visitor and for a member with years behind them, modules run before it, script size; the same
+ * time once the app has come to rest, which shows what was only moved past the first screen; what the backend is asked for at a
+ * member's start; and the size of the phone bundles. `--web` leaves the phones out.
  */
 import { cpSync, mkdirSync, readdirSync, readFileSync, statSync, symlinkSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
@@ -11,6 +12,9 @@ installPackages();
 const { chromium } = await import('playwright-core');
 
 const RUNS = 15;
+/** Of these so many go on until the app is at rest. */
+const LONG_RUNS = 5;
+const REST_MS = 4000;
 const work = temporaryFolder('bench');
 
 /** One text behind the providers that any app of this stack has: store, GraphQL client, gestures, navigation. */
@@ -150,7 +154,12 @@ async function serve(web) {
 const phone = { viewport: { width: 390, height: 844 } };
 
 /** CPU time counts, not what the clock says: the computer may be busy with other things. */
-async function start(browser, url, { text, storageState }) {
+async function cpuOf(inspector) {
+  const { metrics } = await inspector.send('Performance.getMetrics');
+  return 1000 * metrics.find(({ name }) => name === 'TaskDuration').value;
+}
+
+async function start(browser, url, { text, storageState }, isLong) {
   const context = await browser.newContext({ ...phone, storageState });
   const page = await context.newPage();
   const inspector = await context.newCDPSession(page);
@@ -158,10 +167,14 @@ async function start(browser, url, { text, storageState }) {
   await page.addInitScript(watchStart, text);
   await page.goto(url, { waitUntil: 'commit' });
   await page.waitForFunction(() => window.zeltoStart.isShown);
-  const { metrics } = await inspector.send('Performance.getMetrics');
-  const { modules, ms } = await page.evaluate(() => window.zeltoStart);
+  const result = { cpu: await cpuOf(inspector), ...(await page.evaluate(() => window.zeltoStart)) };
+  if (isLong) {
+    await page.waitForTimeout(REST_MS);
+    result.rest = await cpuOf(inspector);
+    result.moving = await page.evaluate(() => document.getAnimations().length);
+  }
   await context.close();
-  return { modules, ms, cpu: 1000 * metrics.find(({ name }) => name === 'TaskDuration').value };
+  return result;
 }
 
 /** What a phone holds whose member has signed in once. */
@@ -240,7 +253,7 @@ async function firstScreens(apps) {
   const starts = apps.map(() => []);
   for (let round = 0; round < RUNS; round++) {
     for (const [index, app] of apps.entries()) {
-      starts[index].push(await start(browser, servers[index].url, app));
+      starts[index].push(await start(browser, servers[index].url, app, round < LONG_RUNS));
     }
   }
   for (const server of servers) server.stop();
@@ -249,6 +262,8 @@ async function firstScreens(apps) {
     modules: results[0].modules,
     cpu: median(results.map(({ cpu }) => cpu)),
     ms: median(results.map(({ ms }) => ms)),
+    rest: median(results.slice(0, LONG_RUNS).map(({ rest }) => rest)),
+    moving: results[0].moving,
   }));
 }
 
@@ -262,8 +277,14 @@ const apps = [empty, ours, member];
 const starts = await firstScreens(apps);
 const rows = {};
 for (const [index, { name, cwd, web, isSignedIn, weight }] of apps.entries()) {
-  const { cpu, ms, modules } = starts[index];
-  rows[name] = { 'CPU (ms)': Math.round(cpu), 'clock (ms)': Math.round(ms), 'modules run': modules };
+  const { cpu, ms, modules, rest, moving } = starts[index];
+  rows[name] = {
+    'CPU (ms)': Math.round(cpu),
+    'clock (ms)': Math.round(ms),
+    'modules run': modules,
+    'CPU at rest (ms)': Math.round(rest),
+    'still moving': moving,
+  };
   if (isSignedIn) {
     rows[name].requests = weight.requests;
     rows[name]['answers (KB)'] = Math.round(weight.bytes / 1024);
@@ -276,5 +297,7 @@ for (const [index, { name, cwd, web, isSignedIn, weight }] of apps.entries()) {
   rows[name]['Android bytecode (KB)'] = scriptKilobytes(await bundle(cwd, 'android', name));
 }
 console.table(rows);
-const times = (index) => (starts[index].cpu / starts[0].cpu).toFixed(2);
-console.log(`First screen: ${times(1)} times the empty app (at most 1.35), for a member ${times(2)} times`);
+const times = (index, figure) => (starts[index][figure] / starts[0][figure]).toFixed(2);
+const line = (figure) => `${times(1, figure)} times the empty app, for a member ${times(2, figure)} times`;
+console.log(`First screen: ${line('cpu')} (at most 1.3 and 2.3)`);
+console.log(`At rest: ${line('rest')}`);

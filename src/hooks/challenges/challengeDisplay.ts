@@ -61,11 +61,24 @@ export function toMilestonesData(challenge: UserChallenge): MilestoneData[] {
 /** An amount as the phone's region groups it. */
 export const rewardText = (reward: number | null | undefined) => (reward ?? 0).toLocaleString();
 
+const formats = new Map<number, Intl.NumberFormat>();
+
+/** A format takes far longer to make than to use, and a member's challenges name some hundred amounts. */
+function formatWith(digits: number): Intl.NumberFormat {
+  const known = formats.get(digits);
+  if (known) return known;
+  const made = new Intl.NumberFormat(undefined, {
+    minimumFractionDigits: digits,
+    maximumFractionDigits: digits,
+  });
+  formats.set(digits, made);
+  return made;
+}
+
 /** "$1,000", and "$12.50" where there are cents. */
 export function rewardDollars(reward: number | null | undefined): string {
   const dollars = Number(reward ?? 0);
-  const digits = Number.isInteger(dollars) ? 0 : 2;
-  return `$${dollars.toLocaleString(undefined, { minimumFractionDigits: digits, maximumFractionDigits: digits })}`;
+  return `$${formatWith(Number.isInteger(dollars) ? 0 : 2).format(dollars)}`;
 }
 
 function rewardLine({ reward, rewardType, status }: UserChallenge): string {

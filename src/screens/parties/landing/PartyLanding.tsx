@@ -54,9 +54,11 @@ export function PartyLanding() {
         showsVerticalScrollIndicator={false}
         contentContainerStyle={styles.body}
       >
-        <Loader loading={state === 'loading' || !isFilled} applyDefaultStyle={false} style={styles.wait}>
-          <Content hasFailed={state === 'failed'} onRetry={load} />
-        </Loader>
+        {wasSeen ? (
+          <Loader loading={state === 'loading' || !isFilled} applyDefaultStyle={false} style={styles.wait}>
+            <Content hasFailed={state === 'failed'} onRetry={load} />
+          </Loader>
+        ) : null}
       </SmartScroll>
     </DarkPage>
   );
