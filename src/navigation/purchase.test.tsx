@@ -293,7 +293,24 @@ test('whose account is halted learns why before the PIN, and goes on once it is 
   await become('PASS');
   await waitFor(() => expect(history()).not.toContain('VirtualCardTransaction'));
   // What the phone holds may be older than the approval.
-  store.dispatch({ type: 'SET_USER', user: { ...store.getState().user.user, trustStatus: 'REVIEW' } });
+  const forgetApproval = () =>
+    act(() =>
+      store.dispatch({ type: 'SET_USER', user: { ...store.getState().user.user, trustStatus: 'REVIEW' } }),
+    );
+  await forgetApproval();
+  await review();
+  await sandbox.fault({ on: 'userByUserId', held: true });
+  await confirm();
+  await sandbox.heldRequest();
+  // Who goes elsewhere meanwhile buys nothing.
+  await open('ChooseFundingSource');
+  await sandbox.release();
+  await waitFor(() => expect(store.getState().user.user.trustStatus).toBe('PASS'));
+  await act(async () => {});
+  expect(history().at(-1)).toBe('ChooseFundingSource');
+  await goBack();
+
+  await forgetApproval();
   await review();
   await confirmWithPin();
   await waitFor(() => expect(history()).toEqual(bought));

@@ -21,9 +21,9 @@ export function useHaltNotice(): () => Promise<boolean> {
     isAsking.current = true;
     const isSo = await isHalted();
     isAsking.current = false;
-    if (!isSo) return false;
-    // Whoever went elsewhere while the backend was asked does not want it any more.
+    // Whoever went elsewhere while the backend was asked does not want it any more, whatever it has answered.
     if (!navigation.isFocused()) return true;
+    if (!isSo) return false;
     if (store.getState().user.user.trustStatus === TrustStatus.REVIEW) navigateToInReview();
     else navigateToLockedAccount();
     return true;
