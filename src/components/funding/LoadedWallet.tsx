@@ -25,7 +25,7 @@ export function LoadedWallet({ children }: { children?: ReactNode }) {
 
   if (isLoaded) return children;
   return (
-    <Loader loading={!hasFailed} applyDefaultStyle={false} style={styles.loader}>
+    <Loader loading={!hasFailed} onRetry={() => void load()} applyDefaultStyle={false} style={styles.loader}>
       <NotLoaded onRetry={() => void load()} />
     </Loader>
   );

@@ -5,6 +5,7 @@ import { layout } from '@/theme/layout';
 import { typo } from '@/theme/typo';
 import { IS_IOS } from '@/utils/device';
 import { Icon } from '../icons/Icon';
+import { Awaited } from '../lists/Awaited';
 import { Text } from '../primitives/Text';
 import { Spinner, type SpinnerType } from './Spinner';
 
@@ -12,6 +13,8 @@ export interface LoaderProps extends ViewProps {
   loading?: boolean;
   /** Shows a sad face in place of the content. */
   hasError?: boolean;
+  /** Asks at once. Whoever waits is offered it when that takes long. */
+  onRetry?: () => void;
   /** Keeps the content drawn under the spinner, and after a failure. */
   renderOnLoading?: boolean;
   children?: ReactNode;
@@ -38,6 +41,7 @@ function onThisPlatform(name: NonNullable<LoaderProps['type']>): SpinnerType {
 export function Loader({
   loading = true,
   hasError = false,
+  onRetry,
   renderOnLoading = false,
   children,
   color,
@@ -52,27 +56,28 @@ export function Loader({
 }: LoaderProps) {
   const content = children || null;
   const isContentShown = renderOnLoading || (!loading && !hasError);
+  const spinner = loading && (
+    <View
+      accessible
+      role="progressbar"
+      aria-busy
+      aria-label={[title, text].filter(Boolean).join('. ') || 'Loading'}
+      style={[applyDefaultStyle && [{ flex: 1 }, layout.center], style]}
+      {...rest}
+    >
+      <Spinner size={size} color={color} type={onThisPlatform(type)} />
+      {!!title && <Text style={[typo.h8, { marginTop: 8 }]}>{title}</Text>}
+      {!!text && (
+        <Text center style={[styles.text, textStyle]}>
+          {text}
+        </Text>
+      )}
+    </View>
+  );
   return (
     // One place for the content, before and after: else it would be mounted anew and load everything twice.
     <>
-      {loading && (
-        <View
-          accessible
-          role="progressbar"
-          aria-busy
-          aria-label={[title, text].filter(Boolean).join('. ') || 'Loading'}
-          style={[applyDefaultStyle && [{ flex: 1 }, layout.center], style]}
-          {...rest}
-        >
-          <Spinner size={size} color={color} type={onThisPlatform(type)} />
-          {!!title && <Text style={[typo.h8, { marginTop: 8 }]}>{title}</Text>}
-          {!!text && (
-            <Text center style={[styles.text, textStyle]}>
-              {text}
-            </Text>
-          )}
-        </View>
-      )}
+      {spinner && onRetry ? <Awaited onRetry={onRetry}>{spinner}</Awaited> : spinner}
       {!loading && !isContentShown && (
         <View accessible role="img" aria-label="Loading failed">
           <Icon type="Feather" name="frown" size={20} />

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { loadFirstParties } from './loadParties';
+import { loadFirstParties, outdateParties } from './loadParties';
 
 /** Loads what the pages about parties show, and tells how it went. */
 export function useFirstParties(before: 'loading' | 'loaded' = 'loading') {
@@ -10,5 +10,11 @@ export function useFirstParties(before: 'loading' | 'loaded' = 'loading') {
     setState((await loadFirstParties()) ? 'loaded' : 'failed');
   }
 
-  return { state, load };
+  /** For whoever has waited long: whatever an earlier request still waits for. */
+  function askAtOnce() {
+    outdateParties();
+    void load();
+  }
+
+  return { state, load, askAtOnce };
 }

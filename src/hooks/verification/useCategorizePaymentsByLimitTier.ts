@@ -12,7 +12,7 @@ import { type PaymentMethodsByLimitTier, paymentMethodsByTier } from './limitTie
 export function useCategorizePaymentsByLimitTier() {
   const payment = useSelector((state: StoreState) => state.payment);
   const user = useSelector((state: StoreState) => state.user.user);
-  const { getPaymentMethods, loading: isLoading } = usePaymentMethods();
+  const { getPaymentMethods, loading } = usePaymentMethods();
 
   function refreshPaymentMethods(): void {
     void getAndUpdateUserToRedux();
@@ -28,7 +28,8 @@ export function useCategorizePaymentsByLimitTier() {
     paymentMethodsByLimitTier: paymentMethodsByTier(payment),
     totalTier1LimitSpent: user.totalTier1LimitSpent,
     refreshPaymentMethods,
-    isLoading,
+    /** What is held shows while it is asked for anew. */
+    isLoading: loading && !payment.walletLoaded,
     userIDVerificationStatus: getDocumentVerificationStatus(
       user.isVerified,
       user.userVerificationsByUserIdList,

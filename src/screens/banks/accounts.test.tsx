@@ -1,6 +1,7 @@
 import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 import type { ComponentProps } from 'react';
 import { loadFundingSources } from '@/hooks/funding/loadFundingSources';
+import { LONG_MS } from '@/hooks/generic/useBriefWait';
 import { fraudBeacon } from '@/platform/fraudBeacon';
 import { standIns } from '@/platform/standIns';
 import { MoveMoneyListItemEnable } from '@/screens/bankCards/MoveMoneyListItemEnable';
@@ -78,6 +79,22 @@ test('a wallet that does not load is no empty one', async () => {
   await open('RemoveAccounts');
   await screen.findByText('We could not load this. Please check your connection.');
   expect(history()).toEqual(['Home', 'RemoveAccounts']);
+});
+
+test('whoever waits long for the wallet can ask at once', async () => {
+  await sandbox.give(login, { bankAccounts: [{ dollars: 5, lastFour: '1001' }] });
+  await signInOnPhone(sandbox, 'ada');
+  await renderRoutes({ Home: Blank, RemoveAccounts });
+  await sandbox.fault({ on: 'getWallet', held: true });
+  const pause = jest.spyOn(globalThis, 'setTimeout');
+  await open('RemoveAccounts');
+  await sandbox.heldRequest();
+  const [tellLong] = pause.mock.calls.find(([, wait]) => wait === LONG_MS) ?? [];
+  pause.mockRestore();
+  await act(() => tellLong?.());
+  await user.press(screen.getByText('Try again'));
+  await screen.findByText('Account ending - 1001 ');
+  await sandbox.release();
 });
 
 type RowProps = ComponentProps<typeof MoveMoneyListItemEnable>;

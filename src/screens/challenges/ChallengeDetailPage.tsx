@@ -34,7 +34,7 @@ export interface ChallengeDetailPageParams {
 /** One challenge with its milestones, or the account set-up with its steps. */
 export function ChallengeDetailPage() {
   const { userChallengeId } = useRoute<'ChallengeDetailPage'>().params ?? {};
-  const { getChallenges, hasFailed, data: answer } = useChallenges();
+  const { getChallenges, askAtOnce, hasFailed, data: answer } = useChallenges();
   useOnReturn(getChallenges);
   useShowFiveDollarChallengeComplete();
   const setUpId = useSelector(({ challenges }: RootState) => challenges.registrationChallengeId);
@@ -58,7 +58,7 @@ export function ChallengeDetailPage() {
         ) : hasFailed ? (
           <NotLoaded onRetry={getChallenges} />
         ) : (
-          <Loader />
+          <Loader onRetry={askAtOnce} />
         )}
       </Page>
     );

@@ -56,7 +56,7 @@ export function WithdrawToGiftCardOptions() {
           />
         ))}
         {shown.length === 0 && (
-          <Loader loading={isLoading}>
+          <Loader loading={isLoading} onRetry={() => void load()}>
             {hasFailed ? (
               <NotLoaded onRetry={() => void load()} />
             ) : (

@@ -4,7 +4,6 @@ import { Divider } from '@/components/dividers/Divider';
 import { LoadedWallet } from '@/components/funding/LoadedWallet';
 import { MenuButtonItem } from '@/components/lists/MenuButtonItem';
 import { PlainPage } from '@/components/page/PlainPage';
-import { Loader } from '@/components/panels/Loader';
 import { Text } from '@/components/primitives/Text';
 import { PullToRefresh } from '@/components/scrolling/PullToRefresh';
 import { prependIconToTitle } from '@/components/verification/prependIconToTitle';
@@ -46,42 +45,40 @@ export function LimitsAndVerifications() {
         refreshControl={<PullToRefresh refreshing={false} onRefresh={refreshPaymentMethods} />}
         contentContainerStyle={styles.content}
       >
-        <Loader loading={isLoading}>
-          <Text accessibilityRole="header" style={typo.h1}>
-            Limits & Verifications
-          </Text>
-          {standing && (
-            <View>
-              <Text style={typo.p4}>Trust Status</Text>
-              <Text style={[typo.p1, { color: standing.color }]}>{standing.text}</Text>
-              <Divider />
-            </View>
-          )}
-          <Text accessibilityRole="header" style={styles.heading}>
-            Spend Limits Per Payment Method
-          </Text>
-          <LoadedWallet>
-            <View>
-              <CountRow
-                count={totalCountLimitedPayments}
-                title="Payment Methods Are Limited"
-                subtitle="After a payment method is stopped for review, spend limits are placed on it for a period of time."
-                color={colors.orange_100}
-                onPress={() => navigation.navigate('PaymentMethodsLimitedList')}
-              />
-              <CountRow
-                count={totalCountVerifiedPayments}
-                title="Payment Methods Are Verified"
-                subtitle="Once your payment methods reach verified status, only account spent limits apply."
-                color={colors.green_100}
-                onPress={() => navigation.navigate('PaymentMethodsVerifiedList')}
-              />
-            </View>
-          </LoadedWallet>
-          <Text accessibilityRole="header" style={styles.heading}>
-            Account Spend Limits
-          </Text>
-        </Loader>
+        <Text accessibilityRole="header" style={typo.h1}>
+          Limits & Verifications
+        </Text>
+        {standing && (
+          <View>
+            <Text style={typo.p4}>Trust Status</Text>
+            <Text style={[typo.p1, { color: standing.color }]}>{standing.text}</Text>
+            <Divider />
+          </View>
+        )}
+        <Text accessibilityRole="header" style={styles.heading}>
+          Spend Limits Per Payment Method
+        </Text>
+        <LoadedWallet>
+          <View>
+            <CountRow
+              count={totalCountLimitedPayments}
+              title="Payment Methods Are Limited"
+              subtitle="After a payment method is stopped for review, spend limits are placed on it for a period of time."
+              color={colors.orange_100}
+              onPress={() => navigation.navigate('PaymentMethodsLimitedList')}
+            />
+            <CountRow
+              count={totalCountVerifiedPayments}
+              title="Payment Methods Are Verified"
+              subtitle="Once your payment methods reach verified status, only account spent limits apply."
+              color={colors.green_100}
+              onPress={() => navigation.navigate('PaymentMethodsVerifiedList')}
+            />
+          </View>
+        </LoadedWallet>
+        <Text accessibilityRole="header" style={styles.heading}>
+          Account Spend Limits
+        </Text>
       </ScrollView>
     </PlainPage>
   );

@@ -53,7 +53,8 @@ export function PurchaseVirtualCard() {
       selected ? [selected] : getVirtualCardMerchants(),
       getUserVirtualCardSettings(),
     ]);
-    setLoaded({ merchants });
+    // An earlier try may fail only after this one.
+    setLoaded((now) => (now?.merchants ? now : { merchants }));
   };
   useEffect(() => void load(), []);
 
@@ -62,7 +63,13 @@ export function PurchaseVirtualCard() {
     const browseStores = () => navigation.navigate('PayMerchantsFullList');
     return <ReviewNoticePage reviewType={VirtualCardReviewType.MAINTENANCE} reviewAction={browseStores} />;
   }
-  return <PlainPage>{loaded ? <NotLoaded onRetry={() => void load()} /> : <Loader />}</PlainPage>;
+  return (
+    <PlainPage>
+      <Loader loading={!loaded} onRetry={() => void load()}>
+        <NotLoaded onRetry={() => void load()} />
+      </Loader>
+    </PlainPage>
+  );
 }
 
 /** The member's choice for one-time cards, or the bank account that can bear most. Another card may have left its own. */

@@ -41,7 +41,13 @@ export interface VirtualCardEditBalanceParams {
 export function VirtualCardEditBalance() {
   const { merchant, hasFailed, load } = useCardMerchant();
   if (merchant !== undefined) return <Limit merchant={merchant} />;
-  return <PlainPage>{hasFailed ? <NotLoaded onRetry={() => void load()} /> : <Loader />}</PlainPage>;
+  return (
+    <PlainPage>
+      <Loader loading={!hasFailed} onRetry={() => void load()}>
+        <NotLoaded onRetry={() => void load()} />
+      </Loader>
+    </PlainPage>
+  );
 }
 
 function Limit({ merchant }: { merchant: Merchant | null }) {

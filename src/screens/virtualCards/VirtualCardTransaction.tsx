@@ -71,7 +71,11 @@ function OneCard({ id, given }: { id: string | null; given: VirtualCardView | nu
   if (card) return <CardPage card={card} />;
   return (
     <PlainPage>
-      {isMissing ? <NotLoaded onRetry={() => void load()} /> : <Loader text="Fetching card details" />}
+      {isMissing ? (
+        <NotLoaded onRetry={() => void load()} />
+      ) : (
+        <Loader text="Fetching card details" onRetry={() => void load()} />
+      )}
     </PlainPage>
   );
 }

@@ -72,7 +72,7 @@ export function P2PTransactionDetails() {
             <RoundedButton presentation="light" buttonText="Try again" onPress={() => void load()} />
           </LiveRegion>
         ) : (
-          <Loader />
+          <Loader onRetry={() => void load()} />
         )}
       </ScrollView>
     </PlainPage>

@@ -86,7 +86,7 @@ export function AccountsAndCards() {
 
   return (
     <PlainPage alignment="center" goBackAction={goBack}>
-      <Loader loading={isLoading}>
+      <Loader loading={isLoading && !sources} onRetry={() => void load()}>
         <View style={styles.heading}>
           <Text accessibilityRole="header" style={styles.title}>
             Accounts & cards

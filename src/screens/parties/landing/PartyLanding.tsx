@@ -36,7 +36,7 @@ export function PartyLanding() {
   }, [wasSeen]);
   // The header stands at once.
   const isFilled = useDeferredValue(wasSeen, false);
-  const { state, load } = useFirstParties();
+  const { state, load, askAtOnce } = useFirstParties();
   const mayLoad = useMayFill();
   useEffect(() => {
     if (mayLoad) void load();
@@ -55,7 +55,12 @@ export function PartyLanding() {
         contentContainerStyle={styles.body}
       >
         {wasSeen ? (
-          <Loader loading={state === 'loading' || !isFilled} applyDefaultStyle={false} style={styles.wait}>
+          <Loader
+            loading={state === 'loading' || !isFilled}
+            onRetry={askAtOnce}
+            applyDefaultStyle={false}
+            style={styles.wait}
+          >
             <Content hasFailed={state === 'failed'} onRetry={load} />
           </Loader>
         ) : null}

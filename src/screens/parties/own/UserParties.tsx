@@ -25,14 +25,14 @@ import { WatchedPartiesList } from '../watched/WatchedMerchantsList';
 /** The member's dashboard: what parties have brought, and where they were, are and will be. */
 export function UserParties() {
   // From a notification it is the first page that tells of them.
-  const { state, load } = useFirstParties(havePartiesCome() ? 'loaded' : 'loading');
+  const { state, load, askAtOnce } = useFirstParties(havePartiesCome() ? 'loaded' : 'loading');
   useEffect(() => {
     if (state === 'loading') void load();
   }, []);
   useOnReturn(() => state === 'loaded' && renewParties());
   return (
     <PlainPage isDark title="My parties" alignment="center">
-      {state === 'loading' && <Loader />}
+      {state === 'loading' && <Loader onRetry={askAtOnce} />}
       {state === 'failed' && <NotLoaded onRetry={load} />}
       {state === 'loaded' && <Dashboard />}
     </PlainPage>
