@@ -3,6 +3,7 @@ import { act, render, waitFor } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 import { graphqlClient } from '@/api/graphql/client';
 import { removeAccessToken, resetToken, saveToken } from '@/api/tokens';
+import { beginPayment } from '@/hooks/payments/runningPayments';
 import { getAndUpdateUserToRedux } from '@/hooks/session/loadMember';
 import { NavigationService } from '@/navigation/NavigationService';
 import { permissions } from '@/platform/permissions';
@@ -195,7 +196,10 @@ describe('what names the account that it is about', () => {
     await start();
     await sandbox.forgetRequests();
     standIns.next('dialog', answer);
+    const endPayment = beginPayment();
     await come();
+    expect(asked()).toEqual([]);
+    endPayment();
     // What comes while the change is on its way asks no more.
     if (answer === 'Switch') await come();
     await waitFor(() => expect(asked()).toEqual(['This belongs to North Bay Bakery']));

@@ -24,6 +24,18 @@ function subscribe(listener: () => void) {
 
 export const isPaying = (): boolean => running > 0;
 
+/** For what would take the account away under a payment. */
+export const paymentsOver = (): Promise<void> =>
+  new Promise((resolve) => {
+    const check = () => {
+      if (isPaying()) return;
+      listeners.delete(check);
+      resolve();
+    };
+    listeners.add(check);
+    check();
+  });
+
 /** For what must not open over a payment. */
 export const useIsPaying = () => useSyncExternalStore(subscribe, isPaying);
 

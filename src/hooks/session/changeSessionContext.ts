@@ -1,6 +1,7 @@
 import { logDebug, logError } from '@/api/logger';
 import { currentSession, requireSession } from '@/api/sessionState';
 import { getRefreshToken, getToken } from '@/api/tokens';
+import { isPaying } from '../payments/runningPayments';
 import { afterAuth } from './afterAuth';
 import { authRequest } from './authRequest';
 import { logoutFinished } from './logout';
@@ -44,7 +45,8 @@ export async function changeSessionContext(context: SessionContextChange): Promi
     // Whoever logged out in the meantime must not be signed in again.
     await logoutFinished();
     requireSession(session);
-    if (awaited !== context) return false;
+    // A payment that has begun meanwhile ends in the account that pays.
+    if (awaited !== context || isPaying()) return false;
     logDebug('User updated session context');
     await afterAuth({ payload, isAccountChange: true });
     return true;

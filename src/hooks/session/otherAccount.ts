@@ -6,6 +6,7 @@ import { NavigationService } from '@/navigation/NavigationService';
 import { system } from '@/platform/system';
 import type { SelectableAccount } from '@/store/records/member';
 import { type RootState, store } from '@/store/store';
+import { paymentsOver } from '../payments/runningPayments';
 import { changeSessionContext, giveUpAccountChange } from './changeSessionContext';
 import { getAndUpdateUserToRedux } from './loadMember';
 import { getChangeSessionContextActionParams } from './sessionContext';
@@ -58,6 +59,7 @@ const wantsChange = (name: string) =>
 const actsAs = (accountId: unknown) => store.getState().selectedAccount.selectedAccountId === accountId;
 
 async function offerChange(accountId: unknown): Promise<boolean> {
+  await paymentsOver();
   // The member may have got the account only after the last look.
   if (!otherAccount(store.getState(), accountId)) await getAndUpdateUserToRedux();
   const { userId } = store.getState().user.user;
