@@ -191,7 +191,8 @@ const LONGEST_LOOK_MS = 5000;
 export async function tellIfMade(key: string): Promise<boolean> {
   const session = currentSession();
   const attempt = openAttempts().find((each) => each.key === key);
-  if (!attempt) return false;
+  // They have read so by another way, such as a second try of the same.
+  if (!attempt) return true;
   try {
     const made = await within(LONGEST_LOOK_MS, findMovement(attempt.kind, attempt));
     requireSession(session);
