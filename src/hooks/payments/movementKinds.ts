@@ -23,7 +23,7 @@ interface MovementKindRow {
 
 /**
  * What the app needs so that a member always learns how a payment ended. A new kind of movement does not compile without its row
- * here; the README tells what else it needs.
+ * here; `src/README.md` tells what else it needs.
  */
 export const movementKinds: Record<MovementKind, MovementKindRow> = {
   purchaseGiftCard: {
