@@ -22,11 +22,11 @@ export const deviceWallet: DeviceWallet = {
 
 async function provision(props: AddToWalletButtonProps): Promise<ProvisioningResult> {
   const { cardDetails, remoteURL, authToken } = props;
-  const { name, lastFour = '', virtualCardId, opc } = cardDetails;
+  const { name, description, lastFour = '', virtualCardId, opc } = cardDetails;
   const outcome = await askOutcome(
     'deviceWallet',
     deviceInfo.os === 'ios' ? 'Add to Apple Wallet' : 'Add to Google Pay',
-    `${name}\n•••• ${lastFour}`,
+    `${description}\n${name}\n•••• ${lastFour}`,
   );
   if (outcome !== 'succeed') return { error: { code: outcome === 'cancel' ? 'CANCELLED' : 'FAILED' } };
   // Apple's wallet has the card sealed itself. Google's is handed it.
