@@ -2,7 +2,7 @@ import type { ApolloClient, DefaultContext, OperationVariables, TypedDocumentNod
 import { useLayoutEffect, useRef, useState } from 'react';
 import { useKeepFresh } from '../app/useKeepFresh';
 import { useAskAgain } from './useAskAgain';
-import { silently, useQueryInParts } from './useQuery';
+import { SOON_MS, silently, useQueryInParts } from './useQuery';
 
 interface Options<Data, Variables extends OperationVariables, Row>
   extends Pick<useQueryInParts.Options<Data, Variables>, 'fetchPolicy' | 'context'> {
@@ -49,9 +49,6 @@ export interface PagedRows<Row> {
 
 /** So many rows are brought up to date at most: whoever has scrolled further finds the rest as it was. */
 const MOST_RENEWED = 100;
-
-/** A list that has not come by then may be asked for once more: the server may have recovered between two tries. */
-const SOON_MS = 3000;
 
 /**
  * Asks for a page and keeps it, unless nobody wants it any more. The first one of a list that starts anew takes the place of

@@ -1,4 +1,4 @@
-import { screen, waitFor } from '@testing-library/react-native';
+import { screen, userEvent, waitFor } from '@testing-library/react-native';
 import { Text } from 'react-native';
 import { graphqlClient } from '@/api/graphql/client';
 import { graphql } from '@/api/graphql/graphql';
@@ -18,10 +18,10 @@ const payments = graphql(`
 const seen: string[] = [];
 
 function Page() {
-  const { data, loading, error } = useQuery(payments);
+  const { data, loading, error, refetch } = useQuery(payments);
   const text = `${data?.getAccount?.achTransactionsCount}${loading ? ' …' : ''}${error ? ' failed' : ''}`;
   seen.push(text);
-  return <Text>{text}</Text>;
+  return <Text onPress={() => void refetch().catch(() => {})}>{text}</Text>;
 }
 
 const asked = async () => (await sandbox.requests('payments')).length;
@@ -58,4 +58,16 @@ test('what could not be brought up to date stays without a word, and is made up 
   await screen.findByText('2');
   expect([...new Set(seen)]).toEqual(['1', '2']);
   expect(store.getState().alerts.alert).toBeFalsy();
+});
+
+test('who asks anew gets an answer of their own, whatever an earlier request still waits for', async () => {
+  await sandbox.fault({ on: 'payments', held: true });
+  await userEvent.press(screen.getByText('1'));
+  await sandbox.heldRequest();
+  await sandbox.give('ada@zelto.test', { bankPayments: 3 });
+  const now = Date.now();
+  jest.spyOn(Date, 'now').mockReturnValue(now + 4000);
+  await userEvent.press(screen.getByText('1 …'));
+  await screen.findByText(/^3/);
+  await sandbox.release();
 });

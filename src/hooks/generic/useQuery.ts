@@ -1,8 +1,12 @@
 import type { ApolloClient, DefaultContext, OperationVariables, TypedDocumentNode } from '@apollo/client';
 // biome-ignore lint/style/noRestrictedImports: This is what keeps it up to date.
 import { useQuery as useApolloQuery } from '@apollo/client/react';
+import { useEffect, useRef } from 'react';
 import { withErrorOptions } from '@/api/graphql/reportFailure';
 import { useKeepFresh } from '../app/useKeepFresh';
+
+/** What has not come by then may be asked for once more: the server may have recovered between two tries. */
+export const SOON_MS = 3000;
 
 interface Question<Data, Variables extends OperationVariables> {
   query: TypedDocumentNode<Data, Variables>;
@@ -36,6 +40,22 @@ function useFreshQuery(
   const { fetchPolicy = 'cache-and-network', skip, context } = options;
   const result = useApolloQuery(query, { ...options, fetchPolicy });
   const { client, observable, data } = result;
+  const askedAt = useRef(0);
+  useEffect(() => {
+    askedAt.current = Date.now();
+  }, []);
+  const refetch: typeof result.refetch = (variables) => {
+    const isWaiting = observable.getCurrentResult().loading && Date.now() - askedAt.current > SOON_MS;
+    askedAt.current = Date.now();
+    if (!isWaiting) return observable.refetch(variables);
+    // It would be given the answer to the earlier request, which may be waiting for its next try.
+    const { options: own } = observable;
+    const before = own.context;
+    own.context = { ...before, queryDeduplication: false };
+    const answer = observable.refetch(variables);
+    own.context = before;
+    return answer;
+  };
   // What has never come is asked for by whoever tells that it is missing.
   const isHeld = !skip && data !== undefined;
   const lasts = fetchPolicy === 'cache-first' || fetchPolicy === 'cache-only';
@@ -43,7 +63,7 @@ function useFreshQuery(
     () => renewAnswer(client, { query, variables: observable.variables, context }),
     isHeld && !lasts,
   );
-  return result;
+  return { ...result, refetch };
 }
 
 /**

@@ -32,8 +32,8 @@ export function RecentTransfers() {
 
   const hasFailed = !!(withdrawals.failed || deposits.failed);
   function retry() {
-    if (withdrawals.failed) withdrawals.refetchData?.();
-    if (deposits.failed) deposits.refetchData?.();
+    if (withdrawals.failed || withdrawals.isLoading) withdrawals.refetchData?.();
+    if (deposits.failed || deposits.isLoading) deposits.refetchData?.();
   }
 
   const latest = [...deposits.cashDepositTransactionList, ...withdrawals.withdrawalTransactionList]
@@ -46,7 +46,12 @@ export function RecentTransfers() {
         Completed Transfers
       </Text>
       {latest.length === 0 && (withdrawals.isLoading || deposits.isLoading) ? (
-        <Loader color={colors.primary.color2} applyDefaultStyle={false} style={styles.empty} />
+        <Loader
+          onRetry={retry}
+          color={colors.primary.color2}
+          applyDefaultStyle={false}
+          style={styles.empty}
+        />
       ) : (
         <View style={styles.rows}>
           {latest.map((transaction) => (

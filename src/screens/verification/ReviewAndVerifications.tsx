@@ -74,7 +74,7 @@ export function ReviewAndVerifications() {
         refreshControl={<PullToRefresh refreshing={false} onRefresh={() => refresh()} />}
         contentContainerStyle={styles.content}
       >
-        <Loader loading={isLoading}>
+        <Loader loading={isVerificationRequired && isLoading} onRetry={() => refresh()}>
           <Text accessibilityRole="header" style={typo.h3}>
             Review & Verifications
           </Text>

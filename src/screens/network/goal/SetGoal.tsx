@@ -41,7 +41,7 @@ export function SetGoal() {
       ) : hasFailed ? (
         <NotLoaded onRetry={() => void refetch()} />
       ) : (
-        <Loader />
+        <Loader onRetry={() => void refetch()} />
       )}
     </PageSafeArea>
   );

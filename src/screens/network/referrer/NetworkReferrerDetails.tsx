@@ -33,7 +33,11 @@ export function NetworkReferrerDetails() {
   // Right after the seat was moved, what is cached knows the referrer by id only.
   if (seat?.referrerSeatId && (seat.seatByReferrerSeatId || !loading))
     return <Referrer {...getReferrerDetails(seat)} />;
-  return loading ? <Loader /> : <NotLoaded onRetry={() => void refetch()} />;
+  return (
+    <Loader loading={loading} onRetry={() => void refetch()}>
+      <NotLoaded onRetry={() => void refetch()} />
+    </Loader>
+  );
 }
 
 const counted = (count: number | null | undefined, one: string, many: string) =>

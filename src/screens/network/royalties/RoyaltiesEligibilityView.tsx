@@ -59,7 +59,8 @@ export function RoyaltiesEligibilityView() {
   return (
     <RoyaltyPage
       loading={loading && !data}
-      onRetry={failed ? () => void refetchRoyalty() : undefined}
+      hasFailed={failed}
+      onRetry={() => void refetchRoyalty()}
       rightButton={<LearnButton url={learnUrl} />}
     >
       <ArticleHeaderCard

@@ -47,10 +47,15 @@ export function RoyaltiesView() {
   const { list, networkData, total, loading: isNetworkLoading } = useInMyNetworkList();
   const royalty = mapRoyalty(royaltyData);
   const hasActivity = (royalty.unlocked_so_far ?? 0) > 0 || (royalty.more_royalties ?? 0) > 0;
+  function askAtOnce() {
+    if (!data) void refetchRoyalty();
+    if (!list.rows) list.onRefresh?.();
+  }
   return (
     <RoyaltyPage
       loading={(loading && !data) || isNetworkLoading}
-      onRetry={failed ? () => void refetchRoyalty() : undefined}
+      hasFailed={failed}
+      onRetry={askAtOnce}
       rightButton={<LearnButton url={learnUrl} />}
     >
       <ArticleHeaderCard

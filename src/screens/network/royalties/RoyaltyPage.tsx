@@ -19,7 +19,9 @@ const { black_100 } = colors.quarla.functional;
 
 interface RoyaltyPageProps {
   loading?: boolean;
-  /** Nothing has come to show, and this asks again. */
+  /** Nothing has come to show. */
+  hasFailed?: boolean;
+  /** Asks again while there is nothing to show. */
   onRetry?: () => void;
   isRefreshing?: boolean;
   onRefresh?: () => void;
@@ -37,6 +39,7 @@ export const royaltyBar = (rightButton?: ReactNode) => ({
 /** The frame of these pages. Their own head brings the way back, and until it is there this does. */
 export function RoyaltyPage({
   loading = false,
+  hasFailed = false,
   onRetry,
   isRefreshing = false,
   onRefresh,
@@ -44,16 +47,16 @@ export function RoyaltyPage({
   children,
 }: RoyaltyPageProps) {
   const { height } = useWindowDimensions();
-  if (loading || onRetry) {
+  if (loading || hasFailed) {
     return (
       <Page>
         <PageSafeArea style={styles.back}>
           <BackButton />
         </PageSafeArea>
-        {onRetry ? (
+        {hasFailed ? (
           <NotLoaded onRetry={onRetry} />
         ) : (
-          <Awaited onRetry={onRefresh}>
+          <Awaited onRetry={onRetry ?? onRefresh}>
             <Loader
               size={40}
               type="Arc"
