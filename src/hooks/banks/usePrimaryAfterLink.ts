@@ -12,7 +12,11 @@ import type { BankLinkResult } from './usePlaid';
  * for one at the next transaction. `chosen` shows at once, `saved` once the backend has agreed, and neither once the member has
  * removed the account.
  */
-export function usePrimaryAfterLink(response: BankLinkResult | undefined, fileName: string) {
+export function usePrimaryAfterLink(
+  response: BankLinkResult | undefined,
+  isLinked: boolean,
+  fileName: string,
+) {
   const id = response?.bankAccountId;
   const account = useSelector(({ payment }: StoreState) =>
     id ? payment.achAccounts.find(({ bankAccountId }) => bankAccountId === id) : undefined,
@@ -20,7 +24,7 @@ export function usePrimaryAfterLink(response: BankLinkResult | undefined, fileNa
   const [savedId, setSavedId] = useState<string>();
 
   useEffect(() => {
-    if (!store.getState().user.user.hasPinCode) store.dispatch(promptPinOnTransition(true));
+    if (isLinked && !store.getState().user.user.hasPinCode) store.dispatch(promptPinOnTransition(true));
   }, []);
 
   const makePrimary = useEffectEvent(async () => {

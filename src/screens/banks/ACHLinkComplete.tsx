@@ -21,7 +21,7 @@ export function ACHLinkComplete() {
   const { isLinked, title, failure, bankName, saved, leave } = useLinkEnd('ACHLinkComplete');
   return (
     <BankLinkPage
-      picture="linked"
+      picture={isLinked ? 'linked' : 'link'}
       bar={<CloseButton onPress={leave} />}
       title={title}
       footer={<MainButton theme="multi2" buttonText={isLinked ? 'Continue' : 'Go back'} onPress={leave} />}

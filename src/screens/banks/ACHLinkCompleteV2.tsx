@@ -12,13 +12,11 @@ import { scaleHeight } from '@/theme/scale';
 import { size } from '@/theme/size';
 import { typo } from '@/theme/typo';
 import { BankLinkPage, CloseButton } from './BankLinkPage';
-import { isOfSetUp, useLinkEnd } from './useLinkEnd';
-
-const purchases: readonly string[] = ['Party', 'PurchasePartyGiftCard', 'GiftCardAmountEntry'];
+import { isOfPurchase, isOfSetUp, useLinkEnd } from './useLinkEnd';
 
 function wayOn(returnRoute?: ReturnRoute): string {
   if (isOfSetUp(returnRoute)) return 'Back to challenge';
-  return purchases.includes(returnRoute?.route ?? '') ? 'Back to purchase' : 'Continue';
+  return isOfPurchase(returnRoute) ? 'Back to purchase' : 'Continue';
 }
 
 /** The end of a link that began in the account set-up or in a purchase. */

@@ -5,6 +5,10 @@ import { usePrimaryAfterLink } from '@/hooks/banks/usePrimaryAfterLink';
 /** Whether the account set-up is what leads to a bank link. Purchases do so too. */
 export const isOfSetUp = (returnRoute?: ReturnRoute): boolean => returnRoute?.route === 'ChallengeDetailPage';
 
+const purchases: readonly string[] = ['Party', 'PurchasePartyGiftCard', 'GiftCardAmountEntry'];
+export const isOfPurchase = (returnRoute?: ReturnRoute): boolean =>
+  purchases.includes(returnRoute?.route ?? '');
+
 /** What became of a bank link, and the way back to where the member came from. */
 export function useLinkEnd(page: 'ACHLinkComplete' | 'ACHLinkCompleteV2') {
   const navigation = useNavigation();
@@ -17,10 +21,15 @@ export function useLinkEnd(page: 'ACHLinkComplete' | 'ACHLinkCompleteV2') {
   }
 
   return {
-    ...usePrimaryAfterLink(response, page),
+    ...usePrimaryAfterLink(response, isLinked, page),
     isLinked,
     title: isLinked ? 'Your bank is linked' : 'There was an error linking your bank',
-    failure: 'Our system is currently experiencing an issue. Please try again later.',
+    failure: [
+      'Our system is currently experiencing an issue. Please try again later.',
+      (isOfSetUp(returnRoute) || isOfPurchase(returnRoute)) && 'A card will do as well.',
+    ]
+      .filter(Boolean)
+      .join(' '),
     bankName: response?.bankInstitutionName ?? '',
     returnRoute,
     leave,
