@@ -84,6 +84,10 @@ test('the balance pays what it can, the card the rest, and the reward is the ser
   });
   expect(await balance()).toEqual([0, 0, 3.3]);
   expect(await buy('Bluebird Bakehouse', 20, input)).toBe('CBV-0001');
+  // A balance that has grown since pays all.
+  await sandbox.give('ada@zelto.test', { cash: 20 });
+  const { cashbackVoucher: _, ...again } = input;
+  expect(await buy('Bluebird Bakehouse', 20, again)).toMatchObject({ purchaseValue: 20 });
 });
 
 test('what is not for sale, not allowed or not the member’s own is not sold', async () => {
@@ -111,10 +115,12 @@ test('what is not for sale, not allowed or not the member’s own is not sold', 
   expect(await balance()).toEqual([0, 10, 0]);
 });
 
-test('the last card is sold once', async () => {
+test('the last card of the warehouse is sold once', async () => {
   const { buy } = await buyerWith({ bankCards: [{ bankCardId: CARD }] });
-  expect(await buy('Big Crate Wholesale', 100, { bankCardId: CARD })).toMatchObject({ purchaseValue: 100 });
-  expect(await buy('Big Crate Wholesale', 100, { bankCardId: CARD })).toBe('M-0006');
+  const fromWarehouse = { warehouseMerchantId: BOOST, warehouseRewardRate: 2, warehouseDiscountRate: 3.5 };
+  const input = { bankCardId: CARD, ...fromWarehouse };
+  expect(await buy('Big Crate Wholesale', 100, input)).toMatchObject({ purchaseValue: 100 });
+  expect(await buy('Big Crate Wholesale', 100, input)).toBe('M-0006');
 });
 
 test('a party sells its own cards, to those who are in it, and up to its limit', async () => {

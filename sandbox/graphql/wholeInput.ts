@@ -4,10 +4,24 @@ type Mutation = (parent: unknown, args: { input?: Input | null }, ...rest: unkno
 /** What the fraud checks go by, of which the sandbox has none. */
 const marks = ['BTDeviceData', 'rskfdToken', 'deviceLocation'];
 
+/** What would pay, if the balance had not grown since and covered all. */
+const payer = [
+  'bankAccountId',
+  'bankCardId',
+  'paypalVaultId',
+  'BTPaymentNonce',
+  'BTBilling',
+  'BTInstrumentType',
+];
+
 /** What the sandbox knows without being told: from the offer, the balance or the card that the rest names. */
 const knownAnyway: Partial<Record<string, string[]>> = {
   moveSeatByReferralCode: ['triggerInviteChallenges'],
-  purchaseGiftCard: ['method', 'currency', 'isPartyPurchase', 'vidazavuAmount', 'warehouseRewardRate'],
+  purchaseGiftCard: [
+    ...['method', 'currency', 'isPartyPurchase', 'vidazavuAmount'],
+    ...payer,
+    ...['warehouseMerchantId', 'warehouseRewardRate', 'warehouseDiscountRate'],
+  ],
   updateVirtualCardFundingSource: ['offerId', 'orderAmount'],
   upgradeToBusinessAccount: ['merchantName'],
 };

@@ -194,6 +194,23 @@ test('whoever reads a price on the open sheet pays that price, whatever the part
   expect(await inputs()).toMatchObject([{ value: 30.1 }]);
 });
 
+test('who tries again after a vendor did not answer pays what they confirmed, whatever the party costs by then', async () => {
+  const tiers: [number, number][] = [[9, 500]];
+  const party = { shop: 'Sunday Skin', from: -1, to: 1, tiers, spendLimitCents: 10_000 };
+  await openParty('Party', { ...party, ownSpentCents: 6990 });
+  await press('Buy $30.10');
+  await press('Continue');
+  await sandbox.fault({ on: 'payment', code: 'G-0009' });
+  await confirmWithPin();
+  await screen.findByText('Try again');
+  const dearer = { ...party, isJoined: true, ownSpentCents: 5000 };
+  await sandbox.give('ada@zelto.test', { purchases: {}, parties: { party: dearer } });
+  await screen.findByText('Buy $50', {}, { timeout: 5000 });
+  await userEvent.press(screen.getByText('Try again'));
+  await bought();
+  expect(await inputs()).toMatchObject([{ value: 30.1 }, { value: 30.1 }]);
+});
+
 test('who adds a funding source on the way into a party is not asked for the amount again', async () => {
   await sandbox.give('ada@zelto.test', { bankCards: [] });
   await loadFundingSources();

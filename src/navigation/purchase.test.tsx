@@ -357,6 +357,19 @@ test('a vendor that did not answer is asked again under the same key, from the p
   expect(more).toEqual([]);
 });
 
+test('who was sold the last card without an answer gets it by trying again', async () => {
+  await enterShop('Big Crate Wholesale');
+  await pick('$100.00');
+  await review();
+  await sandbox.fault({ on: 'payment', code: 'G-0009', happened: true });
+  await sandbox.fault({ on: 'getLatestMovements', status: 400, times: 9 });
+  await confirmWithPin();
+  await waitFor(() => expect(screen.getAllByText('Out of stock')).toHaveLength(2));
+  await userEvent.press(screen.getByText('Try again'));
+  await waitFor(() => expect(history()).toEqual(bought));
+  expect(await inputs()).toHaveLength(2);
+});
+
 test('a vendor that did not answer in time and has sold the card is not said to have refused', async () => {
   await enterShop('Harbor Coffee');
   await type('25');

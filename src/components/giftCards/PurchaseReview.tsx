@@ -12,7 +12,7 @@ import { GiftCardConfirmationModal, type GiftCardConfirmationModalProps } from '
 import { PurchaseDecline, type PurchaseDeclineProps } from './PurchaseDecline';
 
 interface PurchaseReviewProps
-  extends Omit<PurchaseDeclineProps, 'availableFundingSources' | 'onSourceChosen' | 'tryAgain'>,
+  extends Omit<PurchaseDeclineProps, 'availableFundingSources' | 'onSourceChosen'>,
     Pick<
       GiftCardConfirmationModalProps,
       'isVisible' | 'onClose' | 'loading' | 'earnWithFlashDealData' | 'hasFlashIcon' | 'onAmountEntered'
@@ -103,7 +103,6 @@ export function PurchaseReview({
           onSourceChosen(picked);
           onOpen();
         }}
-        tryAgain={() => buy()}
       />
     </>
   );

@@ -1,4 +1,5 @@
 import { CommonActions } from '@react-navigation/native';
+import { useRef } from 'react';
 import { hideAlert, showAlert } from '@/api/alerts';
 import { isDeclined, tellDeclineElsewhere } from '@/api/declineAlerts';
 import graphqlClient from '@/api/graphql/client';
@@ -128,6 +129,8 @@ export function useGiftCardSale(sale: Sale) {
   const [loading, run] = useRunning();
   const isBoosted = earn.isVoucher && earn.canUseVoucher;
   const { applyBalance, fundingSourceInUse } = funding;
+  /** Asks for the proof of what was confirmed last, as it was then. */
+  const confirmed = useRef<() => Promise<void>>(undefined);
 
   /** What the member sees on the page. The pay sheet and the request take the balance's part from one figure. */
   function paymentOf(postPrivacy?: PostPrivacy) {
@@ -233,7 +236,7 @@ export function useGiftCardSale(sale: Sale) {
       return;
     }
     const reward = funding.getExtraAmount(amount);
-    await gate.confirm({
+    const confirmation: Parameters<typeof gate.confirm>[0] = {
       submit: (token, privacy) => run(() => submitPurchase(token, privacy)),
       isBackupValid: funding.isBackupValid,
       transferConfirmationData: {
@@ -255,7 +258,17 @@ export function useGiftCardSale(sale: Sale) {
             : 'GIFT_CARD',
         confirmationText: 'Completing your purchase',
       },
-    });
+    };
+    confirmed.current = () => gate.confirm(confirmation);
+    await confirmed.current();
+  }
+
+  /**
+   * After a vendor that did not answer, and may have sold the card. Only the very same is paid once, whatever the page would sell
+   * by now: the price of a party, what is in stock and what the member may spend can have changed by that card.
+   */
+  async function tryAgain(): Promise<void> {
+    if (!(await tellIfHalted())) await confirmed.current?.();
   }
 
   /** Explains what a boost adds. */
@@ -269,6 +282,7 @@ export function useGiftCardSale(sale: Sale) {
 
   return {
     goToPurchaseConfirmation,
+    tryAgain,
     goToVoucherToggle,
     loading,
     /** It runs on the page itself: no PIN page covers it. */

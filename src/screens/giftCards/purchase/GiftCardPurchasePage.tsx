@@ -131,6 +131,7 @@ export function GiftCardPurchasePage({ merchant }: { merchant: MerchantAndOffers
         earnWithFlashDealData={flashDeal}
         onAmountEntered={pickCard}
         buy={buy}
+        tryAgain={planned.tryAgain}
         isSubmitting={planned.isSubmitting}
         animation={isBoosted ? 'GIFT_CARD_BOOST' : 'GIFT_CARD'}
       />

@@ -61,7 +61,7 @@ export function usePlannedPurchase(merchant: MerchantAndOffersRS, display: RefOb
 
   /** As it was picked for this purchase, if it was. */
   const [postPrivacy, setPostPrivacy] = useState<UserPrivacySetting>();
-  /** The sheet and the decline can outlast what made the purchase valid. */
+  /** The sheet can outlast what made the purchase valid. */
   function buy(privacy = postPrivacy): void {
     setPostPrivacy(privacy);
     if (!isAmountWrong && !funding.validationErrors.some(stopsPayment))
@@ -87,5 +87,6 @@ export function usePlannedPurchase(merchant: MerchantAndOffersRS, display: RefOb
     isLoading: sale.loading || limits.isLoadingLimitsAndStats,
     isSubmitting: sale.isSubmitting,
     buy,
+    tryAgain: () => void sale.tryAgain(),
   };
 }

@@ -99,7 +99,7 @@ export function LivePurchase({
   function buy(privacy = postPrivacy): void {
     setPostPrivacy(privacy);
     if (!isOfferChosen) return;
-    // The decline can outlast what could pay. The sheet says why.
+    // The sheet can outlast what could pay. It says why.
     if (purchase.validationErrors.some(stopsPayment)) {
       open();
       return;
@@ -161,7 +161,7 @@ export function LivePurchase({
           open();
           return { success: true };
         }}
-        tryAgain={() => buy()}
+        tryAgain={() => void run(purchase.tryAgain)}
       />
     </>
   );

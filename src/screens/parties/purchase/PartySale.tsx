@@ -96,6 +96,7 @@ export function PartySale(props: PartyOnSale) {
         loading={purchase.isLoading}
         onAmountEntered={entry.pickAmount}
         buy={purchase.buy}
+        tryAgain={purchase.tryAgain}
         isSubmitting={purchase.isSubmitting}
         animation="GIFT_CARD_PARTY"
       />

@@ -94,7 +94,7 @@ export function usePartyPurchase(
 
   /** As it was picked for this purchase, if it was. */
   const [postPrivacy, setPostPrivacy] = useState<UserPrivacySetting>();
-  /** The sheet and the decline can outlast what made the purchase valid. */
+  /** The sheet can outlast what made the purchase valid. */
   function buy(privacy = postPrivacy): void {
     setPostPrivacy(privacy);
     if (!isWrong && !funding.validationErrors.some(stopsPayment))
@@ -114,5 +114,6 @@ export function usePartyPurchase(
     isLoading: sale.loading || limits.isLoadingLimitsAndStats,
     isSubmitting: sale.isSubmitting,
     buy,
+    tryAgain: () => void sale.tryAgain(),
   };
 }
