@@ -1,50 +1,67 @@
-import { useEffect } from 'react';
-import { currentSession } from '@/api/sessionState';
+import { useLayoutEffect, useState } from 'react';
+import { ofSession } from '@/api/sessionState';
 import { TransactionType } from '@/constants/appEnums';
 import { setFundingSource } from '@/store/actions';
-import type { FundingSelection } from '@/store/slices/payment';
+import { type FundingSelection, type PaymentState, setFundingSelection } from '@/store/slices/payment';
 import { store } from '@/store/store';
-import { useHasBeenInFront } from '../app/useHasBeenInFront';
+import { useIsFocused } from '../app/navigationHooks';
 
 const { GIFT_CARD } = TransactionType;
 
 interface Purchase {
-  session: number;
-  /** What the member had picked on the page below, whose purchase waits. */
-  waiting: FundingSelection['selectedFundingSource'];
+  /** What paid when another purchase came over this one, and what the member preferred then. */
+  left?: { selection: FundingSelection; preferred: PaymentState['preferredPaymentMethods'] };
 }
 
-/** The pages that sell something, in the order in which the member came to them. */
-const open: Purchase[] = [];
+/** In the order in which the member was last at them. The store holds what pays for the last one. */
+const purchases = ofSession((): Purchase[] => []);
 
-/** What the member has picked. The app picks again by itself. */
-function ownPick(): Purchase['waiting'] {
-  const { selectedFundingSource, isDefault, pickSetAside } =
-    store.getState().payment.fundingSources.GIFT_CARD;
-  return isDefault ? (pickSetAside ?? null) : selectedFundingSource;
+function pay({ left }: Purchase): void {
+  if (!left) {
+    store.dispatch(setFundingSource(null, GIFT_CARD));
+    return;
+  }
+  const { selection, preferred } = left;
+  // What the app has picked gives way when the member prefers another source.
+  const isOutdated = selection.isDefault && preferred !== store.getState().payment.preferredPaymentMethods;
+  const current = isOutdated ? { ...selection, selectedFundingSource: null } : selection;
+  store.dispatch(setFundingSelection(current, GIFT_CARD));
 }
 
-const pick = (source: Purchase['waiting']) => store.dispatch(setFundingSource(source, GIFT_CARD));
+function comeTo(purchase: Purchase): void {
+  const last = purchases().at(-1);
+  if (last === purchase) return;
+  if (last) {
+    const { fundingSources, preferredPaymentMethods: preferred } = store.getState().payment;
+    last.left = { selection: fundingSources.GIFT_CARD, preferred };
+    // A card that was just added pays for the first purchase.
+    pay(purchase);
+  }
+  forget(purchase);
+  purchases().push(purchase);
+}
+
+function forget(purchase: Purchase): void {
+  const place = purchases().indexOf(purchase);
+  if (place >= 0) purchases().splice(place, 1);
+}
+
+function leave(purchase: Purchase): void {
+  const wasLast = purchases().at(-1) === purchase;
+  forget(purchase);
+  if (wasLast) pay(purchases().at(-1) ?? {});
+}
 
 /**
- * What is picked on a page that sells something is picked for this purchase, whichever way the member leaves it. A purchase that
- * waits below has its own pick again then.
+ * What is picked on a page that sells something is picked for this purchase, whichever way the member leaves it. One that waits
+ * below has its own again as soon as the one above is gone: its list of sources may be what the member comes back to.
  */
 export function usePickForThisPurchase(): void {
-  const hasBegun = useHasBeenInFront();
-  useEffect(() => {
-    if (!hasBegun) return;
-    const isFirst = open.length === 0;
-    const purchase: Purchase = { session: currentSession(), waiting: isFirst ? null : ownPick() };
-    // A card that was just added pays for the first.
-    if (!isFirst) pick(null);
-    open.push(purchase);
-    return () => {
-      const place = open.indexOf(purchase);
-      open.splice(place, 1);
-      const above = open[place];
-      if (above) above.waiting = purchase.waiting;
-      else pick(purchase.session === currentSession() ? purchase.waiting : null);
-    };
-  }, [hasBegun]);
+  const isFocused = useIsFocused();
+  const [purchase] = useState((): Purchase => ({}));
+  // Before the page's own parts pick anything.
+  useLayoutEffect(() => {
+    if (isFocused) comeTo(purchase);
+  }, [isFocused]);
+  useLayoutEffect(() => () => leave(purchase), []);
 }

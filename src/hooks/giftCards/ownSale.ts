@@ -1,12 +1,7 @@
-import { TransactionType } from '@/constants/appEnums';
-import { setApplyBalance, setDefaultFundingSource, setFundingSource } from '@/store/actions';
 import type { Merchant } from '@/store/records/merchants';
-import { type FundingSelection, setFundingSourceAside } from '@/store/slices/payment';
 import { type RootState, store } from '@/store/store';
 import { setSelectedOffer } from '../merchants/selectedOffer';
 import { chooseForPurchase } from '../merchants/useMerchant';
-
-const { GIFT_CARD } = TransactionType;
 
 /** Whose shop, offer and source the store holds: those of a page's view, or of the party in front. */
 let seller: object | 'party' | undefined;
@@ -14,19 +9,6 @@ let seller: object | 'party' | undefined;
 /** A party's pages choose anew whenever they come to the front. */
 export function sellInParty(): void {
   seller = 'party';
-}
-
-/** The page above gives it back too, but only once it has slid away. */
-function pickAgain(selection: FundingSelection): void {
-  if (selection === store.getState().payment.fundingSources.GIFT_CARD) return;
-  const { selectedFundingSource, isDefault, pickSetAside, applyBalance } = selection;
-  if (pickSetAside) {
-    store.dispatch(setFundingSource(pickSetAside, GIFT_CARD));
-    store.dispatch(setFundingSourceAside(GIFT_CARD));
-  }
-  const select = isDefault ? setDefaultFundingSource : setFundingSource;
-  store.dispatch(select(selectedFundingSource, GIFT_CARD));
-  store.dispatch(setApplyBalance(applyBalance, GIFT_CARD));
 }
 
 /**
@@ -54,10 +36,7 @@ export function createSale(merchant: Merchant) {
 
     resume(): void {
       if (isOwn(store.getState())) return;
-      if (hasBegun) {
-        setSelectedOffer(held.giftCard.selectedGiftCardOffer);
-        pickAgain(held.payment.fundingSources.GIFT_CARD);
-      }
+      if (hasBegun) setSelectedOffer(held.giftCard.selectedGiftCardOffer);
       hasBegun = true;
       seller = view;
       chooseForPurchase(merchant);
