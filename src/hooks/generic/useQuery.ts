@@ -33,6 +33,18 @@ async function renewAnswer<Data, Variables extends OperationVariables>(
   );
 }
 
+type Asked = useApolloQuery.Result<unknown, OperationVariables>['observable'];
+
+/** Else it would be given the answer to the request that is on its way, which may be waiting for its next try. */
+function askBeside(observable: Asked, variables?: OperationVariables) {
+  const { options } = observable;
+  const { context } = options;
+  options.context = { ...context, queryDeduplication: false };
+  const answer = observable.refetch(variables);
+  options.context = context;
+  return answer;
+}
+
 function useFreshQuery(
   query: TypedDocumentNode<unknown>,
   options: useApolloQuery.Options<unknown, OperationVariables> = {},
@@ -45,16 +57,11 @@ function useFreshQuery(
     askedAt.current = Date.now();
   }, []);
   const refetch: typeof result.refetch = (variables) => {
-    const isWaiting = observable.getCurrentResult().loading && Date.now() - askedAt.current > SOON_MS;
+    const isLong = Date.now() - askedAt.current > SOON_MS;
     askedAt.current = Date.now();
-    if (!isWaiting) return observable.refetch(variables);
-    // It would be given the answer to the earlier request, which may be waiting for its next try.
-    const { options: own } = observable;
-    const before = own.context;
-    own.context = { ...before, queryDeduplication: false };
-    const answer = observable.refetch(variables);
-    own.context = before;
-    return answer;
+    return isLong && observable.getCurrentResult().loading
+      ? askBeside(observable, variables)
+      : observable.refetch(variables);
   };
   // What has never come is asked for by whoever tells that it is missing.
   const isHeld = !skip && data !== undefined;
