@@ -238,6 +238,16 @@ export async function afterChanges(of: string): Promise<boolean> {
 }
 
 /**
+ * Loads what shows at once, and anew when what is on its way of this has been decided: whoever comes back soon sees their last
+ * choice, which may still be refused.
+ */
+export async function loadAroundChanges(of: string, load: () => Promise<void>): Promise<void> {
+  const isDecided = afterChanges(of);
+  await load();
+  if (await isDecided) await load();
+}
+
+/**
  * Loads what changes touch, without waiting for them. The answer may be from before a choice: `withChoice` puts it over what
  * has come.
  */

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { parseError } from '@/api/parseError';
 import { hasFailedForMember } from '@/api/tellFailure';
-import { afterChanges } from '../generic/change';
+import { loadAroundChanges } from '../generic/change';
 import { useAskAgain } from '../generic/useAskAgain';
 import { useRunning } from '../generic/useRunning';
 import {
@@ -35,11 +35,7 @@ export function useNotificationGroup() {
     setIsLoading(false);
   }
 
-  useEffect(() => {
-    void load();
-    // Whoever comes back soon sees their last choice, which may still be refused.
-    void afterChanges('notifications').then((wereThere) => (wereThere ? load() : undefined));
-  }, []);
+  useEffect(() => void loadAroundChanges('notifications', load), []);
   useAskAgain(hasFailed && !selected, load);
 
   async function choose(group: NotificationGroup) {

@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { parseError } from '@/api/parseError';
 import { hasFailedForMember } from '@/api/tellFailure';
 import { ClientError } from '@/errors';
-import { afterChanges } from '../generic/change';
+import { loadAroundChanges } from '../generic/change';
 import { useAskAgain } from '../generic/useAskAgain';
 import { changeRow, type SettingRow, settingCategories } from './settingRows';
 import {
@@ -38,11 +38,8 @@ export function useSettingList(medium: NotificationMedium) {
     setIsLoading(false);
   }
 
-  useEffect(() => {
-    void load();
-    // Whoever comes back soon sees their last choices, which may still be refused, and a new level changes others.
-    void afterChanges('notifications').then((wereThere) => (wereThere ? load() : undefined));
-  }, []);
+  // A new level changes them too.
+  useEffect(() => void loadAroundChanges('notifications', load), []);
   useAskAgain(hasFailed, load);
 
   /** Several rows may be on their way at once, so a change touches its own row alone. */

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import type { UserPrivacySetting } from '@/components/social/privacySettings';
-import { afterChanges } from '@/hooks/generic/change';
+import { loadAroundChanges } from '@/hooks/generic/change';
 import { useAskAgain } from '@/hooks/generic/useAskAgain';
 import { choiceOf } from '@/hooks/social/socialChoices';
 import { getPostPrivacy, updatePost } from '@/hooks/social/usePostActions';
@@ -15,17 +15,13 @@ export function usePostPrivacy(purchaseId: string | null | undefined) {
 
   const [isMissing, setIsMissing] = useState(false);
 
-  async function ask(id: string): Promise<void> {
-    const setting = await getPostPrivacy(undefined, id);
-    if (setting) setSaved(setting);
-    setIsMissing(!setting);
-  }
   async function load(): Promise<void> {
     if (!purchaseId) return;
-    // Whoever comes back soon sees their last choice, which may still be refused.
-    const isOver = afterChanges(choiceOf.postPrivacy(purchaseId));
-    await ask(purchaseId);
-    if (await isOver) await ask(purchaseId);
+    await loadAroundChanges(choiceOf.postPrivacy(purchaseId), async () => {
+      const setting = await getPostPrivacy(undefined, purchaseId);
+      if (setting) setSaved(setting);
+      setIsMissing(!setting);
+    });
   }
   useAskAgain(isMissing, load);
 
