@@ -114,7 +114,8 @@ export function useInMyNetworkList(
   useEffect(() => {
     if (isMissing && isInFront) orderMissing();
   }, [isMissing, isInFront]);
-  const rows = isMissing && !hasGivenUp ? undefined : list.rows;
+  const isBeingMade = isMissing && !hasGivenUp;
+  const rows = isBeingMade ? undefined : list.rows;
 
   return {
     data,
@@ -123,6 +124,8 @@ export function useInMyNetworkList(
     /** How many there are, loaded or not, with those whom the copy lacks. */
     total,
     loading: !rows && !list.failed,
+    /** The first copy is on its way, which can take a minute. A page need not wait for it. */
+    isBeingMade,
     loadMore: () => list.onNextPage?.(),
     loadingMore: !!list.isLoadingMore,
   };

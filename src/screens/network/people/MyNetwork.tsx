@@ -8,6 +8,7 @@ import { RuleDivider } from '@/components/dividers/RuleDivider';
 import { NotLoaded } from '@/components/lists/NotLoaded';
 import { BottomModal } from '@/components/modals/BottomModal';
 import { NobodyYet } from '@/components/network/NobodyYet';
+import { ListNotKnown, PictureNotKnown } from '@/components/notKnown/NotKnown';
 import { PageContainer } from '@/components/page/PageContainer';
 import { Text } from '@/components/primitives/Text';
 import { Touchable } from '@/components/primitives/Touchable';
@@ -50,7 +51,13 @@ export function MyNetwork() {
   const { navigate } = useNavigation();
   const seatId = useSelector(({ accountSeats }: RootState) => accountSeats.selectedSeat.seatId);
   const accountId = useSelector(({ accountSeats }: RootState) => accountSeats.account.accountId);
-  const { total: networkSize, list, networkData, loading } = useInMyNetworkList(false, 'LIFETIME_SPENT_DESC');
+  const {
+    total: networkSize,
+    list,
+    networkData,
+    loading,
+    isBeingMade,
+  } = useInMyNetworkList(false, 'LIFETIME_SPENT_DESC');
   const { networkUsersAtRisk, isLoading: isRiskLoading } = useNetworkUsersAtRisk();
   const {
     royaltyData,
@@ -77,7 +84,7 @@ export function MyNetwork() {
 
   return (
     <RoyaltyPage
-      loading={loading || areCardsOpen}
+      loading={(loading && !isBeingMade) || areCardsOpen}
       isRefreshing={list.isRefreshing}
       onRefresh={list.onRefresh}
       rightButton={<LearnButton url={settings.generalArticlesUrl} />}
@@ -99,16 +106,20 @@ export function MyNetwork() {
         <NewlyQualified accountId={royalty.user_account_id} />
         <ReferBannerCard />
       </PageContainer>
-      {networkData.length > 0 ? (
+      {networkData.length > 0 || isBeingMade ? (
         <>
           <RuleDivider size="lg" />
           <PageContainer style={styles.section}>
             <Heading text="Top Performers" />
-            <ActiveShoppersCard
-              title="Active Shoppers"
-              subtitle="Most purchases made"
-              stats={networkData.slice(0, TOP_PERFORMERS)}
-            />
+            {isBeingMade ? (
+              <PictureNotKnown height={118} radius={10} />
+            ) : (
+              <ActiveShoppersCard
+                title="Active Shoppers"
+                subtitle="Most purchases made"
+                stats={networkData.slice(0, TOP_PERFORMERS)}
+              />
+            )}
           </PageContainer>
         </>
       ) : null}
@@ -125,7 +136,9 @@ export function MyNetwork() {
             <RoundedButton presentation="subtle" size="button3" buttonText="See all" onPress={openPeople} />
           ) : null}
         </View>
-        {list.failed ? (
+        {isBeingMade ? (
+          <ListNotKnown rows={Math.min(networkSize ?? 1, SHOWN_PEOPLE)} />
+        ) : list.failed ? (
           <NotLoaded onRetry={list.onRefresh} />
         ) : networkData.length === 0 && !networkSize ? (
           <NobodyYet />

@@ -10,6 +10,7 @@ import { Label } from '@/components/labels/Label';
 import { AvatarListItem } from '@/components/lists/AvatarListItem';
 import { ListItemSideElement } from '@/components/lists/ListItemSideElement';
 import { NotLoaded } from '@/components/lists/NotLoaded';
+import { RowNotKnown } from '@/components/notKnown/NotKnown';
 import { PageContainer } from '@/components/page/PageContainer';
 import { Text } from '@/components/primitives/Text';
 import { Touchable } from '@/components/primitives/Touchable';
@@ -44,7 +45,7 @@ const learnUrl = settings.royaltyArticlesUrl;
 export function RoyaltiesView() {
   const { navigate } = useNavigation();
   const { data, loading, failed, royaltyData, refetchRoyalty } = useRoyalty(1, useByClock(newYorkMonthStart));
-  const { list, networkData, total, loading: isNetworkLoading } = useInMyNetworkList();
+  const { list, networkData, total, loading: isNetworkLoading, isBeingMade } = useInMyNetworkList();
   const royalty = mapRoyalty(royaltyData);
   const hasActivity = (royalty.unlocked_so_far ?? 0) > 0 || (royalty.more_royalties ?? 0) > 0;
   function askAtOnce() {
@@ -53,7 +54,7 @@ export function RoyaltiesView() {
   }
   return (
     <RoyaltyPage
-      loading={(loading && !data) || isNetworkLoading}
+      loading={(loading && !data) || (isNetworkLoading && !isBeingMade)}
       hasFailed={failed}
       onRetry={askAtOnce}
       rightButton={<LearnButton url={learnUrl} />}
@@ -80,6 +81,8 @@ export function RoyaltiesView() {
           <Touchable onPress={() => navigate('MyNetwork')}>
             <NetworkUsersCard title="People in my network" network={networkData} total={total} />
           </Touchable>
+        ) : isBeingMade ? (
+          <RowNotKnown />
         ) : (
           <NotLoaded onRetry={list.onRefresh} />
         )}
