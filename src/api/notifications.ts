@@ -32,19 +32,24 @@ async function localCopy(picture: string | undefined): Promise<string | undefine
   }
 }
 
+/** Stands in storage until the push token of a member who has left is deleted. The next one's is registered only then. */
+const LEFT_TOKEN_KEY = 'zeltoLeftPushToken';
+
+const hasLeftToken = () => syncStore.get(LEFT_TOKEN_KEY) !== null;
+
 /** While a locked phone hides who is signed in, a message counts as the member's: its token would be gone otherwise. */
-async function isAnybodyIn(): Promise<boolean> {
+async function isForMember(): Promise<boolean> {
   const isReadable = await syncStore.ready().then(
     () => true,
     () => false,
   );
-  return !isLoggingOut() && (!isReadable || holdsSession());
+  return !isLoggingOut() && (!isReadable || (holdsSession() && !hasLeftToken()));
 }
 
 /** Shows a push message as a notification of the phone. */
 export async function onMessageReceived(message: PushMessage): Promise<void> {
   const { data = {}, notification } = message;
-  if (isBackgroundNotification(data) || !(await isAnybodyIn())) return;
+  if (isBackgroundNotification(data) || !(await isForMember())) return;
   const channelId = await localNotifications.ensureChannel('zelto-notifications', 'Zelto Notification');
   const own = notification?.title ? notification : { title: text(data.title), body: text(data.body) };
   const texts = Object.entries(data).filter(
@@ -60,9 +65,6 @@ export async function onMessageReceived(message: PushMessage): Promise<void> {
     data: Object.fromEntries(texts),
   });
 }
-
-/** Stands in storage until the push token of a member who has left is deleted. */
-const LEFT_TOKEN_KEY = 'zeltoLeftPushToken';
 
 let deletion: Promise<boolean> | undefined;
 
@@ -84,7 +86,7 @@ async function deleteToken(): Promise<boolean> {
  * needs no member. Answers whether there is none left of somebody else.
  */
 export async function deleteLeftToken(): Promise<boolean> {
-  if (syncStore.get(LEFT_TOKEN_KEY) === null) return true;
+  if (!hasLeftToken()) return true;
   deletion ??= deleteToken().finally(() => {
     deletion = undefined;
   });
@@ -131,7 +133,7 @@ export async function generateNotificationToken({
     const deviceToken = await pushMessaging.getToken();
     return deviceToken ? { userId, deviceId: await deviceInfo.uniqueId(), deviceToken } : null;
   } catch {
-    // A phone without push services: the member is told nothing, and the next start asks again.
+    // A phone without push services: the member is told nothing, and whenever they come back it is asked again.
     return undefined;
   }
 }

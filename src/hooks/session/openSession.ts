@@ -187,7 +187,7 @@ export async function loadOrAskAgain(isOpening = true): Promise<void> {
     }
     if (session !== currentSession()) return;
     if (data) return setLoginData(data, isOpening);
-    if (!(await wantsRetry())) return logoutUser();
+    if (!(await wantsRetry()) && session === currentSession()) return logoutUser();
   }
 }
 

@@ -22,7 +22,7 @@ import { logoutUser } from './logout';
 import { setToken } from './openSession';
 import { changePassword, login, register } from './signIn';
 import { getMFAToken, saveMFAToken } from './twoFactorToken';
-import { updateDeviceToken } from './updateDeviceToken';
+import { makeUpForDeviceToken, updateDeviceToken } from './updateDeviceToken';
 import { useUser } from './useUser';
 
 const sandbox = sandboxForApp();
@@ -85,6 +85,20 @@ test('who has waited long for the records is asked, and an answer that comes lat
   expect(dialog).toHaveBeenCalled();
   expect(store.getState().user.user.firstName).toBe('Ada');
   expect(moves).toEqual([['HomePageLoadingAnimation', null]]);
+});
+
+test('a question about a session that is over logs nobody out', async () => {
+  await sandbox.fault({ on: '/api/v2/user/profile', status: 400 });
+  let logOut: (() => void) | undefined;
+  jest.spyOn(system, 'dialog').mockImplementationOnce((_title, _message, buttons) => {
+    logOut = buttons?.find(({ text }) => text === 'Log out')?.onPress;
+  });
+  const earlier = signIn('ada');
+  await waitFor(() => expect(logOut).toBeDefined());
+  await signIn('gia');
+  logOut?.();
+  await earlier;
+  expect(store.getState().user.user.firstName).toBe('Gia');
 });
 
 test('whoever has joined today is new, however they signed up, and once only', async () => {
@@ -412,13 +426,20 @@ test('a phone gets no message for a member who has left, though the backend neve
   expect(shown()).toBe(1);
 
   await sandbox.fault({ on: 'updateDeviceStatus', status: 400 });
-  jest.spyOn(pushMessaging, 'deleteToken').mockRejectedValueOnce(new Error('No network.'));
+  const deletion = jest.spyOn(pushMessaging, 'deleteToken').mockRejectedValue(new Error('No network.'));
   await logoutUser();
   await onMessageReceived(message);
   expect(shown()).toBe(1);
 
+  // The next member reads none of it either, and gets their own as soon as the push service answers again.
   await signIn('gia');
   await updateDeviceToken({ userId: seedId('Gia') });
+  await onMessageReceived(message);
+  expect([shown(), await sandbox.requests('updateDeviceToken')]).toEqual([1, []]);
+  deletion.mockRestore();
+  await makeUpForDeviceToken(seedId('Gia'));
+  await onMessageReceived(message);
+  expect(shown()).toBe(2);
   const [request] = await sandbox.requests('updateDeviceToken');
   expect(JSON.stringify(request?.body)).toContain(await pushMessaging.getToken());
   expect(await pushMessaging.getToken()).not.toBe(token);

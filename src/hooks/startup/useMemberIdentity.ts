@@ -3,8 +3,9 @@ import { useSelector } from 'react-redux';
 import { initializeRiskified } from '@/api/fraudBeacon';
 import { pushMessaging } from '@/platform/pushMessaging';
 import { type RootState, store } from '@/store/store';
+import { useOnAppReturn } from '../app/useOnAppReturn';
 import { identifyUser } from '../session/identifyUser';
-import { updateDeviceToken } from '../session/updateDeviceToken';
+import { makeUpForDeviceToken, updateDeviceToken } from '../session/updateDeviceToken';
 
 /** Tells the outside services and the backend whose phone this is now. */
 export function useMemberIdentity(): void {
@@ -17,4 +18,5 @@ export function useMemberIdentity(): void {
     void updateDeviceToken({ userId });
     return pushMessaging.onTokenRefresh((deviceToken) => void updateDeviceToken({ deviceToken }));
   }, [userId]);
+  useOnAppReturn(() => userId && makeUpForDeviceToken(userId));
 }
