@@ -5,7 +5,7 @@
 import { readFileSync } from 'node:fs';
 import * as timers from 'node:timers';
 import { runInThisContext } from 'node:vm';
-import { coreAnswers, expoAnswers, screen } from './answers.mjs';
+import { coreAnswers, edges, expoAnswers, screen } from './answers.mjs';
 import { createCover } from './covers.mjs';
 import { installExpo } from './expo.mjs';
 import { installFabric } from './fabric.mjs';
@@ -81,7 +81,7 @@ export function startPhone({ platform, bundle, appConfig, memory, hasFirebase, l
   const { guard, callScript } = installRuntime({ log, fail });
   const tell = (event, body) => callScript('RCTDeviceEventEmitter', 'emit', event, body);
   const { isMoving, ...animations } = createAnimations(guard);
-  const fabric = installFabric({ ...screen, guard });
+  const fabric = installFabric({ ...screen, edges: edges[platform], guard });
   const worklets = installWorklets({ log, fail, fade: fabric.fade });
   const answers = {
     ...coreAnswers(platform, {
