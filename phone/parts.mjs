@@ -264,7 +264,7 @@ export const parts = {
       }
     }
   },
-  async pages({ phone, own, at, note, press, say, listen }) {
+  async pages({ phone, own, at, note, press, say, listen, hasField, judgeKeyboard }) {
     const { navigate, popToTop } = own('NavigationService', 'navigate');
     const opened = new Set();
     for (const [navigator, table] of [['', 'mainRoutes'], ...Object.entries(navigators)]) {
@@ -278,6 +278,7 @@ export const parts = {
         do await phone.wait(100);
         while (phone.isMoving());
         listen();
+        if (hasField()) await judgeKeyboard();
         phone.swipe();
         if (phone.find('Whoops!')) {
           note('cannot be drawn');

@@ -17,6 +17,7 @@ import { installTurboModules } from './turboModules.mjs';
 import { installWorklets } from './worklets.mjs';
 
 const ROOT = 1;
+const KEYBOARD = 320;
 const FRAME_MS = 1;
 
 /** Views that come without a generated description: the native side tells their properties when asked. */
@@ -116,6 +117,16 @@ export function startPhone({ platform, bundle, appConfig, memory, hasFirebase, l
     alerts,
     tell,
     /** The native side has its window, and asks for the app's first view. */
+    /** Brings the keyboard up or takes it away. Answers where it begins. */
+    keyboard(isUp) {
+      const height = isUp ? KEYBOARD : 0;
+      const endCoordinates = { screenX: 0, screenY: screen.height - height, width: screen.width, height };
+      const name = isUp ? 'Show' : 'Hide';
+      const event = { duration: 0, easing: 'keyboard', endCoordinates, startCoordinates: endCoordinates };
+      if (platform === 'ios') tell(`keyboardWill${name}`, event);
+      tell(`keyboardDid${name}`, event);
+      return endCoordinates.screenY;
+    },
     open: () =>
       guard(() => {
         const { getAppKeys, runApplication } = globalThis.RN$AppRegistry;

@@ -32,6 +32,17 @@ const holdsChildren = ({ props }) =>
   ].some((name) => props[name]) ||
   Object.keys(props).some((name) => /^on(Click|Pointer|Touch|Responder|(Start|Move)Should)/.test(name));
 
+/** What can be pressed, and lies where nobody can press it nor scroll to it while the keyboard is up. */
+export function findUnderKeyboard({ heard }, { placeOf, isScrolled }, top) {
+  return heard
+    .filter(({ view }) => isPressed(view) && !isField(view) && !isScrolled(view))
+    .filter(({ view }) => {
+      const place = placeOf(view);
+      return place.top + place.height / 2 > top && place.top < screen.height;
+    })
+    .map(({ name }) => name);
+}
+
 /**
  * `heard` is what one swipe after the other leads to, and `faults` what somebody who relies on it cannot get on with.
  */
