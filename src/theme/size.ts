@@ -28,3 +28,6 @@ export const DESKTOP_HUGE = 1440;
 export const { width: deviceWidth, height: deviceHeight } = Dimensions.get('window');
 export const isSmall = deviceWidth < IPHONE_11_WIDTH;
 export const isExtraSmall = deviceWidth <= IPHONE_SE_WIDTH;
+
+/** On a window that is lower, pages for a PIN or an amount leave out their picture: it would push keys off the page. */
+export const LOWEST_WITH_PICTURES = 600;

@@ -76,7 +76,7 @@ export function NavBarTop({
             accessibilityRole="header"
             numberOfLines={fontScale > 1 ? 2 : 1}
             ellipsizeMode="tail"
-            style={[typo.h8, { maxWidth, color: ground.text }, titleStyle]}
+            style={[typo.h8, { maxWidth, color: ground.text }, fontScale > 1 && styles.twoLines, titleStyle]}
           >
             {title}
           </Text>
@@ -145,6 +145,8 @@ function besideBack({ size: name = 'small', theme }: ButtonProps): ViewStyle {
 }
 
 const styles = StyleSheet.create({
+  // The second one takes the room above and below, or it would be cut.
+  twoLines: { marginVertical: -10 },
   // Every page gets the same margin from here, so that the way back stands in one place.
   bar: { paddingVertical: size.fixed.extraSmall, paddingHorizontal: size.fixed.regular },
   subtitle: { ...typo.h4, marginLeft: 5 },

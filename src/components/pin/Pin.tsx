@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { useContext } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { ButtonClose } from '@/components/buttons/ButtonClose';
 import { RoundedButton } from '@/components/buttons/RoundedButton';
 import { NavBarTop } from '@/components/headers/NavBarTop';
@@ -18,7 +18,7 @@ import { getAndUpdateUserToRedux } from '@/hooks/session/loadMember';
 import { useMFA } from '@/hooks/signIn/useMFA';
 import { colors } from '@/theme/colors';
 import { layout } from '@/theme/layout';
-import { size } from '@/theme/size';
+import { LOWEST_WITH_PICTURES, size } from '@/theme/size';
 import { typo } from '@/theme/typo';
 import { goToResetPin, type PinNavigation } from './forgotPin';
 import { PinBadge } from './PinBadge';
@@ -62,6 +62,7 @@ function PinPad(props: PinProps & PinPadServices) {
   } = props;
   const { first, current, press, erase, cancel, isBusy, errorText, offer, texts } = usePinPad(props);
   const { top, bottom } = useInsets();
+  const { height } = useWindowDimensions();
   const isCheck = command === 'check';
   const progress = `${current.length} of ${PIN_LENGTH} digits entered`;
   useTypedAnnouncement(progress);
@@ -89,10 +90,12 @@ function PinPad(props: PinProps & PinPadServices) {
         </View>
 
         <View style={styles.entry}>
-          <PinBadge
-            step={isCheck ? undefined : first.length + current.length}
-            picture={offer.isAccepted && offer.sensor ? sensorPictures[offer.sensor] : undefined}
-          />
+          {height >= LOWEST_WITH_PICTURES && (
+            <PinBadge
+              step={isCheck ? undefined : first.length + current.length}
+              picture={offer.isAccepted && offer.sensor ? sensorPictures[offer.sensor] : undefined}
+            />
+          )}
           <Text center accessibilityRole="header" style={styles.title}>
             {title || texts.title}
           </Text>

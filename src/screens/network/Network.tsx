@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { type ComponentRef, useEffect, useRef } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { HeaderNavigation } from '@/components/headers/HeaderNavigation';
@@ -38,11 +38,26 @@ function NetworkHeader() {
   const dispatch = useDispatch();
   const activeTab = useSelector(({ network }: RootState) => network.activeTab);
   const routes = useSelector(({ network }: RootState) => network.routes);
+  const tabs = useRef<ComponentRef<typeof ScrollView>>(null);
+  const place = routes.findIndex(({ key }) => key === activeTab);
+  // The first and the last are all that can be cut.
+  const showChosen = () => {
+    if (place === 0) tabs.current?.scrollTo({ x: 0 });
+    if (place === routes.length - 1) tabs.current?.scrollToEnd();
+  };
+  useEffect(showChosen, [activeTab]);
   return (
     <View style={styles.header}>
       <HeaderNavigation isGoBack title="Network" />
       {/* The smallest phones have no room for all three. */}
-      <ScrollView horizontal showsHorizontalScrollIndicator={false} bounces={false} style={styles.tabs}>
+      <ScrollView
+        ref={tabs}
+        horizontal
+        showsHorizontalScrollIndicator={false}
+        bounces={false}
+        onContentSizeChange={showChosen}
+        style={styles.tabs}
+      >
         <TabNavbar
           size="medium"
           routes={routes}

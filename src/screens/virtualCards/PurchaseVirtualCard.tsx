@@ -1,5 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { AmountKeys } from '@/components/amount/AmountKeys';
 import { TransactionAmount } from '@/components/amount/TransactionAmount';
@@ -33,7 +33,7 @@ import { setVirtualCardBalance } from '@/store/slices/virtualCards';
 import { type RootState, store } from '@/store/store';
 import { colors } from '@/theme/colors';
 import { layout } from '@/theme/layout';
-import { size } from '@/theme/size';
+import { LOWEST_WITH_PICTURES, size } from '@/theme/size';
 import { typo } from '@/theme/typo';
 import { ReviewNoticePage } from './ReviewNoticePage';
 import { useCardAmount } from './useCardAmount';
@@ -95,6 +95,7 @@ function useDefaultFunding(): void {
 
 function Order({ merchant }: { merchant: Merchant }) {
   const navigation = useNavigation();
+  const { height } = useWindowDimensions();
   useDefaultFunding();
   const { purchaseVirtualCard, navigateToLinkACH, navigateToConfirmationPage, ...pages } = useVirtualCards();
   const usualLimit = useSelector(
@@ -164,7 +165,7 @@ function Order({ merchant }: { merchant: Merchant }) {
     <PlainPage hasHelp>
       <View style={styles.body}>
         <View style={styles.heading}>
-          <Thumbnail uri={merchant?.logoUrl} size={45} />
+          {height >= LOWEST_WITH_PICTURES && <Thumbnail uri={merchant?.logoUrl} size={45} />}
           <Text center accessibilityRole="header" style={typo.h7}>
             {`1-time card for ${placeOf(merchant)}`}
           </Text>
