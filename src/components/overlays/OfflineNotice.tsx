@@ -1,14 +1,15 @@
 import { type ReactNode, useEffect, useState } from 'react';
 import { Pressable, StyleSheet } from 'react-native';
 import { logError } from '@/api/logger';
+import { LiveRegion } from '@/components/primitives/LiveRegion';
 import { Text } from '@/components/primitives/Text';
-import { useAnnouncement } from '@/hooks/generic/useAnnouncement';
 import { reachability } from '@/platform/reachability';
 import { SafeAreaBelow } from '@/platform/safeArea';
 import { colors } from '@/theme/colors';
 import { typo } from '@/theme/typo';
 
 const HEIGHT = 100;
+const OFFLINE = 'No Internet Connection';
 
 /**
  * The app's screens, with a band over their top while the phone is offline, or does not know whether it is. They begin
@@ -18,8 +19,6 @@ export function OfflineNotice({ children }: { children?: ReactNode }) {
   const [offline, setOffline] = useState(false);
 
   useEffect(() => reachability.subscribe(({ connected }) => setOffline(connected !== true)), []);
-
-  useAnnouncement(offline ? 'No Internet Connection' : '');
 
   const checkConnectivity = async () => {
     try {
@@ -34,9 +33,11 @@ export function OfflineNotice({ children }: { children?: ReactNode }) {
     <>
       <SafeAreaBelow top={offline ? HEIGHT : 0}>{children}</SafeAreaBelow>
       {offline && (
-        <Pressable style={styles.band} role="alert" onPress={checkConnectivity}>
-          <Text style={styles.text}>No Internet Connection</Text>
-        </Pressable>
+        <LiveRegion says={OFFLINE} role="alert" style={styles.band}>
+          <Pressable role="button" onPress={checkConnectivity} style={styles.button}>
+            <Text style={styles.text}>{OFFLINE}</Text>
+          </Pressable>
+        </LiveRegion>
       )}
     </>
   );
@@ -50,9 +51,8 @@ const styles = StyleSheet.create({
     right: 0,
     height: HEIGHT,
     zIndex: 100,
-    alignItems: 'center',
-    justifyContent: 'flex-end',
     backgroundColor: colors.primary.color1,
   },
+  button: { flex: 1, alignItems: 'center', justifyContent: 'flex-end' },
   text: { ...typo.title3, color: colors.basic.white, marginVertical: 20 },
 });
