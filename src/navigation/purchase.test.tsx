@@ -2,6 +2,7 @@ import { act, renderHook, screen, userEvent, waitFor, within } from '@testing-li
 import type { ComponentType } from 'react';
 import { ownAttempts } from '@/api/movementAttempts';
 import { loadFundingSources } from '@/hooks/funding/loadFundingSources';
+import { loadLimitsAgain } from '@/hooks/limits/loadLimits';
 import { chooseForPurchase } from '@/hooks/merchants/useMerchant';
 import { usePinAuth } from '@/hooks/security/usePinAuth';
 import { getAndUpdateUserToRedux } from '@/hooks/session/loadMember';
@@ -515,6 +516,21 @@ test('nobody buys while it is unknown how much they may spend', async () => {
   await waitFor(() => expect(store.getState().limitsAndStats.loading).toBe(false));
   await type('25');
   expect(button('Review')).toBeDisabled();
+});
+
+test('limits that came when they were asked for again hold, whatever becomes of the first request', async () => {
+  await sandbox.fault({ on: 'getLimitsAndStatsBase', held: true, status: 400 });
+  await openShop('Harbor Coffee', {});
+  await screen.findByText(/••••/);
+  await sandbox.heldRequest();
+  await type('25');
+  expect(button('Review')).toBeDisabled();
+  await act(() => loadLimitsAgain());
+  await waitFor(() => expect(button('Review')).toBeEnabled());
+  const held = store.getState().limitsAndStats;
+  await sandbox.release();
+  await act(() => loadLimitsAgain());
+  expect(store.getState().limitsAndStats).toEqual(held);
 });
 
 test('the pay sheet and the request go by one balance; one that has changed meanwhile takes nothing', async () => {

@@ -27,7 +27,8 @@ type LimitsDocument = TypedDocumentNode<
 let owner: object | undefined;
 let resets = 0;
 let requests = 0;
-let running = 0;
+/** Those that are still waited for. */
+let running: number[] = [];
 let transactionFrom = 0;
 
 export const ownsLimits = (page: object): boolean => owner === page;
@@ -36,7 +37,7 @@ export const ownsLimits = (page: object): boolean => owner === page;
 export function startLimits(page: object): void {
   owner = page;
   resets += 1;
-  running = 0;
+  running = [];
   store.dispatch(resetLimitsAndStats());
 }
 
@@ -49,7 +50,7 @@ async function request(
   const reset = resets;
   requests += 1;
   const number = requests;
-  running += 1;
+  running.push(number);
   store.dispatch(setLoading(true));
 
   const answer = await graphqlClient
@@ -63,15 +64,18 @@ async function request(
     .then(({ data }) => data?.getLimitsAndStats)
     // The client has reported it.
     .catch(() => undefined);
-  if (reset !== resets) return false;
+  if (reset !== resets || !running.includes(number)) return false;
 
-  running -= 1;
+  running = running.filter((other) => other !== number);
   if (answer) {
     const isNewest = number > transactionFrom;
     if (isNewest) transactionFrom = number;
     keep(answer, isNewest);
+    // It holds all that earlier ones would tell.
+    if (query !== GET_LIMITS_AND_STATS_TRANSACTION_CATEGORY)
+      running = running.filter((other) => other > number);
   }
-  if (running === 0) store.dispatch(setLoading(false));
+  if (running.length === 0) store.dispatch(setLoading(false));
   return !!answer;
 }
 
@@ -92,15 +96,16 @@ export async function renewLimits(): Promise<void> {
 
 /** Loads everything that limits an amount. Without an answer the record stays as it is, and not loaded. */
 export async function loadLimits(query: LimitsDocument, input: LimitsInput): Promise<void> {
-  const reset = resets;
-  latest = { reset, query, input };
+  const own = { reset: resets, query, input };
+  latest = own;
   store.dispatch(setFailed(false));
   const hasCome = await request(query, input, ({ transaction, ...others }, isTransactionNewest) => {
     store.dispatch(updateLimitsAndStats(isTransactionNewest ? { transaction, ...others } : others));
     store.dispatch(setLoaded(true));
+    store.dispatch(setFailed(false));
   });
   // The limits of another source may still be on their way: they alone are not enough.
-  if (reset !== resets || hasCome || store.getState().limitsAndStats.loaded) return;
+  if (own.reset !== resets || latest !== own || hasCome || store.getState().limitsAndStats.loaded) return;
   store.dispatch(setFailed(true));
   askAgainLater(loadLimitsAgain);
 }
