@@ -4,7 +4,7 @@ import { type Call, type Env, recordOf, worldOf } from '../http/env.ts';
 import { parseBody } from '../recorder.ts';
 import { Refusal } from '../refusal.ts';
 import { changePassword } from '../rest/codes.ts';
-import { askForCode, checkPassword, enter, greet } from '../rest/signIn.ts';
+import { askForCode, checkPassword, enter, greet, hintAt } from '../rest/signIn.ts';
 import { findReferral } from '../world/accounts.ts';
 import { type Proof, requireProof, spendProof } from '../world/codes.ts';
 import { readDevice } from '../world/devices.ts';
@@ -63,7 +63,7 @@ export function portal() {
         spendProof(world, proof, code);
       } catch (error) {
         if (!world.proofs.has(token)) throw error;
-        const page = codePage({ query: queryOf(c), token, to: proof.to, error: reasonOf(error) });
+        const page = codePage({ query: queryOf(c), token, to: whereTo(proof), error: reasonOf(error) });
         return c.html(page, 400);
       }
       const member = proof.purpose === 'device' ? world.members.get(proof.userId ?? '') : join(world, proof);
@@ -96,6 +96,9 @@ async function formOf(c: Call): Promise<Record<string, string>> {
 }
 
 const deviceOf = (c: Call) => readDevice(parseBody(c.req.query('mobileDeviceDetails') ?? ''));
+
+/** Whoever signs up has just typed the number. Whoever knows a password need not be its owner. */
+const whereTo = (proof: Proof) => (proof.purpose === 'phone' ? proof.to : hintAt(proof));
 
 /** What the link said with which the app was opened. */
 const linkParamsOf = (c: Call) => recordOf(parseBody(c.req.query('branchParams') ?? ''));
@@ -138,7 +141,7 @@ function goOn(c: Call, greeting: Greeting): Response | Promise<Response> {
     return goBack(c, { accessToken, refreshToken });
   }
   const { token, msg } = greeting;
-  const { to } = requireProof(worldOf(c), token);
+  const to = whereTo(requireProof(worldOf(c), token));
   return c.html(
     msg === '2fa'
       ? codePage({ query: queryOf(c), token, to })

@@ -58,7 +58,7 @@ export function checkPassword(world: World, userLogin: string, password: string)
 }
 
 /** Enough to know one's own address or number by: "o…@new.test", "…0102". */
-const hintAt = ({ channel, to }: Pick<Proof, 'channel' | 'to'>) =>
+export const hintAt = ({ channel, to }: Pick<Proof, 'channel' | 'to'>) =>
   channel === 'email' ? to.replace(/^(.)[^@]*/, '$1…') : `…${to.slice(-4)}`;
 
 /** Sends a one-time code. The answer tells the app to ask for it. */
