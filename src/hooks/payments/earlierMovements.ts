@@ -118,7 +118,7 @@ async function tellNow(attempt: OpenAttempt, made: MadeMovement, goOn: string): 
     buttons: [...(made.open ? [SEE_IT] : isPaying ? [NOT_NOW] : []), goOn],
   });
   endKnownAttempt(attempt.key, made.ids);
-  endUnclearDecline();
+  if (attempt.kind === 'purchaseGiftCard') endUnclearDecline();
   if (answer === SEE_IT) made.open?.();
   return answer === goOn;
 }

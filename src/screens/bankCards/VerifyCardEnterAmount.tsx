@@ -57,7 +57,8 @@ export function VerifyCardEnterAmount() {
       riskifiedLogRequest(RISKIFIED_ACTION.PAYMENT_VERIFY);
       replacePages(navigation, verificationPages, 'VerifyCardConfirmation', { bankCard });
     } else if (!answer) {
-      // The page before shows what has become of the card.
+      // The page before shows what has become of the card. After the last try there is no other to ask for.
+      if (held?.bankCardStatus === 'FAILED') hideAlert();
       removePages(navigation, ['VerifyCardEnterAmount']);
     } else if (answer.remainingAttempts < MOST_ATTEMPTS) {
       setFailedAttempts(MOST_ATTEMPTS - answer.remainingAttempts);

@@ -86,6 +86,16 @@ test('the fifth wrong amount ends it, and no new hold begins it again', async ()
   expect(screen.queryByRole('button', { name: /Proceed|Continue/ })).toBeNull();
 });
 
+test('after the fifth wrong amount nobody is asked to try again, though its answer got lost', async () => {
+  const hold = { cents: 72, failedAttempts: 4, bankChargeExpiry: '2099-01-01T00:00:00.000Z' };
+  await openCard({ verifications: [{ status: 'PENDING' }], chargeChecks: [hold] });
+  await press('Continue');
+  await sandbox.fault({ on: 'VerifyBankCharge', happened: true });
+  await enter('5');
+  await screen.findByText("Your card couldn't be verified");
+  expect(shownAlert()).toBeNull();
+});
+
 test('more wrong amounts than the app allows are the end too', async () => {
   const hold = { cents: 72, failedAttempts: 7, bankChargeExpiry: '2099-01-01T00:00:00.000Z' };
   await openCard({ verifications: [{ status: 'PENDING' }], chargeChecks: [hold] });
