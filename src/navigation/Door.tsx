@@ -1,6 +1,5 @@
 import type { NavigationProp, ParamListBase } from '@react-navigation/native';
 import { type ReactElement, useEffect, useEffectEvent, useState } from 'react';
-import { Awaited } from '@/components/lists/Awaited';
 import { Coverable } from '@/components/overlays/Cover';
 import { PlainPage } from '@/components/page/PlainPage';
 import { Loader } from '@/components/panels/Loader';
@@ -63,9 +62,7 @@ function Door({ opensFor, navigation, children }: Page & { opensFor: Audience })
   if (otherPage === undefined) return children;
   return (
     <PlainPage isDark={!isByRecord(opensFor)}>
-      <Awaited onRetry={isByRecord(opensFor) ? undefined : () => void getCampaignsWithAccessLevel()}>
-        <Loader />
-      </Awaited>
+      <Loader onRetry={isByRecord(opensFor) ? undefined : () => void getCampaignsWithAccessLevel()} />
     </PlainPage>
   );
 }

@@ -110,12 +110,12 @@ async function tellOutcome(attempt: OpenAttempt, made: MadeMovement, goOn: strin
 async function tellNow(attempt: OpenAttempt, made: MadeMovement, goOn: string): Promise<boolean> {
   // What the pages below show is from before it.
   renewAfterPayment();
-  const isPaying = goOn !== OK;
-  const told = [made.counterpart, isPaying && 'Nothing was charged now'].filter(Boolean);
+  const isAsked = goOn !== OK;
+  const told = [made.counterpart, isAsked && 'Nothing was charged now'].filter(Boolean);
   const answer = await ask({
     title: `${nameOf(attempt, made.at)} ${outcomeOf(attempt, made)}`,
     message: told.map((each) => `${each}.`).join(' '),
-    buttons: [...(made.open ? [SEE_IT] : isPaying ? [NOT_NOW] : []), goOn],
+    buttons: [...(made.open ? [SEE_IT] : isAsked ? [NOT_NOW] : []), goOn],
   });
   endKnownAttempt(attempt.key, made.ids);
   if (attempt.kind === 'purchaseGiftCard') endUnclearDecline();

@@ -124,10 +124,10 @@ export async function sendMovement<
     const says = (code: string) => errorInstanceOf(getGraphQLError(error) ?? error, code);
     if (says(BackendErrorCode.Generic.KEY_OF_ANOTHER_REQUEST)) endAttempt(attempt.key);
     else if (isRefusal(error)) attempt.refused();
-    const isSeen = () => failureSeen(attempt.key);
+    const endTelling = () => failureSeen(attempt.key);
     // The PIN pad asks for what is missing. Whoever leaves it has not paid, and knows.
-    if (says(BackendErrorCode.Auth.PIN_NEEDED)) isSeen();
-    else whenSeen(error, isSeen);
+    if (says(BackendErrorCode.Auth.PIN_NEEDED)) endTelling();
+    else whenSeen(error, endTelling);
     const isUnclear = error instanceof UnconfirmedError;
     if (session !== currentSession()) throw failure;
     if (isUnclear && (await tellIfMade(attempt.key))) throw new NotPaidAgain();

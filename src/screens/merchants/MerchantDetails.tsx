@@ -3,7 +3,6 @@ import { StyleSheet, View } from 'react-native';
 import { shallowEqual, useSelector } from 'react-redux';
 import { RoundedButton } from '@/components/buttons/RoundedButton';
 import { Divider } from '@/components/dividers/Divider';
-import { Awaited } from '@/components/lists/Awaited';
 import { NotLoaded } from '@/components/lists/NotLoaded';
 import { CreateCard, CreateCardStickyFooter } from '@/components/merchants/CreateCard';
 import { HowItWorks } from '@/components/merchants/HowItWorks';
@@ -92,9 +91,10 @@ function StillLoading({ merchantId = '', name, logoUrl, type, primaryColor }: Kn
         <MerchantDetailHeaderNavBar />
       )}
       <View style={styles.loading}>
-        <Awaited onRetry={merchantId ? () => void renewRates(merchantId) : undefined}>
-          <Loader applyDefaultStyle={false} />
-        </Awaited>
+        <Loader
+          onRetry={merchantId ? () => void renewRates(merchantId) : undefined}
+          applyDefaultStyle={false}
+        />
       </View>
     </Page>
   );

@@ -2,7 +2,6 @@ import { useEffect, useLayoutEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Provider, useSelector } from 'react-redux';
 import { GiftCardPurchaseHeader } from '@/components/giftCards/GiftCardPurchaseHeader';
-import { Awaited } from '@/components/lists/Awaited';
 import { NotLoaded } from '@/components/lists/NotLoaded';
 import { PageSafeArea } from '@/components/page/PageSafeArea';
 import { plainPage } from '@/components/page/plainPage';
@@ -83,9 +82,7 @@ function WithoutRates({ merchantId }: { merchantId: string }) {
         )}
         {!!merchantId &&
           (isWaiting ? (
-            <Awaited onRetry={() => void renewRates(merchantId)}>
-              <Loader />
-            </Awaited>
+            <Loader onRetry={() => void renewRates(merchantId)} />
           ) : (
             <NotLoaded onRetry={load} />
           ))}

@@ -4,7 +4,6 @@ import { openExternal } from '@/api/openExternal';
 import { BackButton } from '@/components/buttons/BackButton';
 import { RoundedButton } from '@/components/buttons/RoundedButton';
 import { StickyNavBar } from '@/components/headers/StickyNavBar';
-import { Awaited } from '@/components/lists/Awaited';
 import { NotLoaded } from '@/components/lists/NotLoaded';
 import { Page } from '@/components/page/Page';
 import { PageSafeArea } from '@/components/page/PageSafeArea';
@@ -56,15 +55,14 @@ export function RoyaltyPage({
         {hasFailed ? (
           <NotLoaded onRetry={onRetry} />
         ) : (
-          <Awaited onRetry={onRetry ?? onRefresh}>
-            <Loader
-              size={40}
-              type="Arc"
-              color={black_100}
-              applyDefaultStyle={false}
-              style={{ ...layout.center, minHeight: 0.7 * height }}
-            />
-          </Awaited>
+          <Loader
+            onRetry={onRetry ?? onRefresh}
+            size={40}
+            type="Arc"
+            color={black_100}
+            applyDefaultStyle={false}
+            style={{ ...layout.center, minHeight: 0.7 * height }}
+          />
         )}
       </Page>
     );
