@@ -110,5 +110,4 @@ const removals: Record<SourceType, ((title?: string | null) => Removal) | undefi
 export const getRemoveConfirmMessage = (source: {
   payment_method_type?: string | null;
   title?: string | null;
-}): Removal | undefined =>
-  Object.entries(removals).find(([type]) => type === source.payment_method_type)?.[1]?.(source.title);
+}): Removal | undefined => removals[source.payment_method_type as SourceType]?.(source.title);

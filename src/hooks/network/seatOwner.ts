@@ -1,27 +1,24 @@
 import { graphql, type ResultOf } from '@/api/graphql/graphql';
 import { getShortName } from '@/utils/names';
+import { BUSINESSES, businessNameOf } from '../members/businessNames';
 
-export const SEAT_OWNER = graphql(`
+export const SEAT_OWNER = graphql(
+  `
   fragment seatOwner on Seat {
     usersBySeatOwnerIdList(first: 20) {
       userId
       firstName
       lastName
-      businessAccountsByUserIdList(first: 20) {
-        businessAccountId
-        accountId
-        businessByBusinessId {
-          businessId
-          businessName
-        }
-      }
+      ...businesses
     }
     accountBySeatOwnerId {
       accountAvatarUrl
       accountId
     }
   }
-`);
+`,
+  [BUSINESSES],
+);
 
 type Seat = ResultOf<typeof SEAT_OWNER>;
 
@@ -29,9 +26,7 @@ type Seat = ResultOf<typeof SEAT_OWNER>;
 export function ownerOfSeat({ usersBySeatOwnerIdList: [owner], accountBySeatOwnerId: account }: Seat) {
   if (!owner) return undefined;
   const { userId, firstName, lastName } = owner;
-  const business = owner.businessAccountsByUserIdList.find(
-    ({ accountId }) => accountId === account?.accountId,
-  )?.businessByBusinessId.businessName;
+  const business = businessNameOf(owner, account?.accountId);
   return business
     ? { userId, firstName: business, lastName: null, shortName: business }
     : { userId, firstName, lastName, shortName: getShortName(firstName, lastName) };

@@ -1,4 +1,5 @@
 import { graphql, type ResultOf } from '@/api/graphql/graphql';
+import { BUSINESSES } from '../members/businessNames';
 
 export const PARTY_INFO = graphql(`
   fragment basePartyInfo on ExclusiveRate {
@@ -239,14 +240,7 @@ export const PARTY_BY_PARTY_ID = graphql(
                 accountId
                 userByUserId {
                   ...partyPurchaseUserInfo
-                  businessAccountsByUserIdList(first: 20) {
-                    businessAccountId
-                    accountId
-                    businessByBusinessId {
-                      businessId
-                      businessName
-                    }
-                  }
+                  ...businesses
                 }
               }
             }
@@ -264,7 +258,14 @@ export const PARTY_BY_PARTY_ID = graphql(
       }
     }
   `,
-  [PARTY_INFO, PARTY_OFFER_FRAGMENT, PARTY_SETTINGS, PARTY_PURCHASE_USER_FRAGMENT, PARTY_TIERS_FRAGMENT],
+  [
+    PARTY_INFO,
+    PARTY_OFFER_FRAGMENT,
+    PARTY_SETTINGS,
+    PARTY_PURCHASE_USER_FRAGMENT,
+    BUSINESSES,
+    PARTY_TIERS_FRAGMENT,
+  ],
 );
 
 /** A party of a list, as the backend answers it. */

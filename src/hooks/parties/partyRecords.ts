@@ -6,6 +6,7 @@ import type {
   PartyTier,
   PurchasePartyRecord,
 } from '@/store/records/parties';
+import { businessNameOf } from '../members/businessNames';
 import type { ListedParty, PartyAnswer } from './partyDocuments';
 
 /** A party as the backend answers it, or as the app keeps it. */
@@ -107,14 +108,12 @@ type Guest = NonNullable<
 
 /** A business stands among the guests by its own name: whose it is, and whether its owner has joined too, is nobody's concern. */
 function guestOf(guest: Guest): PartyMember {
-  const { accountId, userByUserId } = guest;
-  const business = userByUserId?.businessAccountsByUserIdList.find((each) => each.accountId === accountId);
+  const business = businessNameOf(guest.userByUserId, guest.accountId);
   if (!business) return guest;
-  const { businessName } = business.businessByBusinessId;
   return {
-    userId: accountId,
+    userId: guest.accountId,
     isBusiness: true,
-    userByUserId: { firstName: businessName, lastName: null, userName: null, accountByOwnedAccountId: null },
+    userByUserId: { firstName: business, lastName: null, userName: null, accountByOwnedAccountId: null },
   };
 }
 

@@ -10,14 +10,14 @@ import { walletOf } from '@/components/virtualCards/walletNames';
 import { colors } from '@/theme/colors';
 import { typo } from '@/theme/typo';
 import { CardItem } from './CardItem';
-import { OfferRow, Offers } from './DigitalWalletCards';
+import { Offers } from './DigitalWalletCards';
 import { useAddFromList } from './useAddFromList';
 import { WalletBar, walletList } from './WalletBar';
 
 /** The cards that can be added to the phone's wallet, and those that were. */
 export function DigitalWalletCardAdd() {
-  const { virtualCards, cards, isMissing, getVirtualCards, hasWallet, add, isAdding } =
-    useAddFromList('DigitalWalletCardAdd');
+  const list = useAddFromList('DigitalWalletCardAdd');
+  const { virtualCards, cards, isMissing, getVirtualCards } = list;
   const { name } = walletOf();
   const offers = virtualCards?.vcMerchants ?? [];
   const isAdded = (id: string) => cards.some(({ offer_id }) => offer_id === id);
@@ -28,18 +28,7 @@ export function DigitalWalletCardAdd() {
       <ScrollView contentContainerStyle={walletList.content}>
         <Text accessibilityRole="header" style={typo.h5}>{`Add a new card to ${name}`}</Text>
         {isMissing && <NotLoaded onRetry={() => void getVirtualCards()} />}
-        <Offers hasWallet={hasWallet}>
-          {offers
-            .filter(({ offer_id }) => !isAdded(offer_id))
-            .map((offer) => (
-              <OfferRow
-                key={offer.offer_id}
-                offer={offer}
-                isAdding={isAdding(offer)}
-                onPress={() => add(offer)}
-              />
-            ))}
-        </Offers>
+        <Offers {...list} offers={offers.filter(({ offer_id }) => !isAdded(offer_id))} />
         {cards.length > 0 && (
           <Text accessibilityRole="header" style={typo.h7}>{`Already added to ${name}`}</Text>
         )}

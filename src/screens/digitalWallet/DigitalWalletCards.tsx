@@ -1,4 +1,3 @@
-import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { RoundedButton } from '@/components/buttons/RoundedButton';
 import { NotLoaded } from '@/components/lists/NotLoaded';
@@ -46,8 +45,8 @@ export function isOnePerOffer(
 export function DigitalWalletCards() {
   const navigation = useNavigation();
   const { hasCampaignAccessActive } = useCampaignsWithAccessLevel();
-  const { virtualCards, cards, isLoading, isMissing, getVirtualCards, hasWallet, add, isAdding } =
-    useAddFromList('DigitalWalletCards');
+  const list = useAddFromList('DigitalWalletCards');
+  const { virtualCards, cards, isLoading, isMissing, getVirtualCards } = list;
   const { name } = walletOf();
   const offers = virtualCards?.vcMerchants ?? [];
   const open = offers.filter(
@@ -86,53 +85,41 @@ export function DigitalWalletCards() {
               </View>
             );
           })}
-          <Offers hasWallet={hasWallet}>
-            {cards.length > 0 && (
-              <Text
-                accessibilityRole="header"
-                style={[typo.h7, styles.more]}
-              >{`Add new cards to ${name}`}</Text>
-            )}
-            {open.map((offer) => (
-              <OfferRow
-                key={offer.offer_id}
-                offer={offer}
-                isAdding={isAdding(offer)}
-                onPress={() => add(offer)}
-              />
-            ))}
-          </Offers>
+          {cards.length > 0 && list.hasWallet && (
+            <Text
+              accessibilityRole="header"
+              style={[typo.h7, styles.more]}
+            >{`Add new cards to ${name}`}</Text>
+          )}
+          <Offers {...list} offers={open} />
         </ScrollView>
       )}
     </PageSafeArea>
   );
 }
 
+interface OffersProps extends Pick<ReturnType<typeof useAddFromList>, 'hasWallet' | 'add' | 'isAdding'> {
+  offers: WalletCardOffer[];
+}
+
 /** Cards to add, or why there are none. */
-export function Offers({ hasWallet, children }: { hasWallet: boolean | undefined; children: ReactNode }) {
-  if (hasWallet) return children;
-  return hasWallet === false ? (
-    <Text style={typo.p3}>{`${walletOf().name} on this phone does not take Zelto cards yet.`}</Text>
-  ) : null;
+export function Offers({ hasWallet, add, isAdding, offers }: OffersProps) {
+  if (hasWallet === undefined) return null;
+  if (!hasWallet) {
+    return <Text style={typo.p3}>{`${walletOf().name} on this phone does not take Zelto cards yet.`}</Text>;
+  }
+  return offers.map((offer) => (
+    <View key={offer.offer_id} style={walletList.row}>
+      <CardItem offer={offer} />
+      <RoundedButton
+        presentation="heavy"
+        spinnerColor="white"
+        buttonText="Add"
+        fullLoading={isAdding(offer)}
+        onPress={() => add(offer)}
+      />
+    </View>
+  ));
 }
-
-interface OfferRowProps {
-  offer: WalletCardOffer;
-  isAdding: boolean;
-  onPress: () => void;
-}
-
-export const OfferRow = ({ offer, isAdding, onPress }: OfferRowProps) => (
-  <View style={walletList.row}>
-    <CardItem offer={offer} />
-    <RoundedButton
-      presentation="heavy"
-      spinnerColor="white"
-      buttonText="Add"
-      fullLoading={isAdding}
-      onPress={onPress}
-    />
-  </View>
-);
 
 const styles = StyleSheet.create({ more: { marginTop: 10 } });

@@ -81,11 +81,7 @@ function WithoutRates({ merchantId }: { merchantId: string }) {
           </Text>
         )}
         {!!merchantId &&
-          (isWaiting ? (
-            <Loader onRetry={() => void renewRates(merchantId)} />
-          ) : (
-            <NotLoaded onRetry={load} />
-          ))}
+          (isWaiting ? <Loader onRetry={() => void renewRates(merchantId)} /> : <NotLoaded onRetry={load} />)}
       </View>
     </PageSafeArea>
   );
