@@ -46,3 +46,18 @@ test('what is missing is asked for without a word from the phone, ever more seld
   expect(callsAfter(600)).toBe(14);
   jest.useRealTimers();
 });
+
+test('the first good answer after a while without any brings back what is missing', () => {
+  jest.useFakeTimers();
+  startNewSession();
+  const failsAgain: jest.Mock = jest.fn(() => askAgainLater(failsAgain));
+  askAgainLater(failsAgain);
+  // It has just been tried in vain, and the next pause is long.
+  jest.advanceTimersByTime(71_000);
+  const before = failsAgain.mock.calls.length;
+  failsAgain.mockImplementation(() => {});
+  noteAnswer();
+  expect(failsAgain).toHaveBeenCalledTimes(before + 1);
+  startNewSession();
+  jest.useRealTimers();
+});

@@ -20,6 +20,8 @@ let pause = FIRST_PAUSE_MS;
 let roundEndedAt = 0;
 let nextRound: ReturnType<typeof setTimeout> | undefined;
 let isOffline = false;
+/** When something failed, with no good answer to anything since. */
+let silentSince: number | undefined;
 
 function dropRound(): void {
   clearTimeout(nextRound);
@@ -45,7 +47,10 @@ function planRound(): void {
 /** A good answer tells that the line is there, whatever the phone has said. */
 export function noteAnswer(): void {
   isOffline = false;
-  if (missing().size > 0) planRound();
+  const isBack = Date.now() - (silentSince ?? Date.now()) > FIRST_PAUSE_MS && system.isActive();
+  silentSince = undefined;
+  // Where other answers come all the while, only some of the server is in trouble.
+  if (missing().size > 0) (isBack ? askNow : planRound)();
   else if (!nextRound && Date.now() - roundEndedAt > pause) pause = FIRST_PAUSE_MS;
 }
 
@@ -72,6 +77,7 @@ function watch(): void {
  */
 export function askAgainLater(ask: Ask): () => void {
   const own = missing();
+  silentSince ??= Date.now();
   own.add(ask);
   watch();
   planRound();
