@@ -210,12 +210,13 @@ test('a card whose answer got lost is not there twice, nor refused as there alre
   await waitFor(() => expect(shownAlert()?.title).toBe('We couldn’t confirm this.'));
   expect(currentPage()).toBe('SelectAddress');
 
-  // What the card needs no more may fail.
-  await sandbox.fault({ on: 'getUserAddress', code: 'G-0001' });
+  // What the card needs no more may take as long as it likes, and fail.
+  await sandbox.fault({ on: 'getUserAddress', held: true, code: 'G-0001' });
   await selectAddress();
   await waitFor(() => expect(history()).toEqual(['Home', 'CashDepositAmountEntry']));
   expect(shownAlert()?.message).toBe('Bank card successfully added.');
   expect(store.getState().payment.bankCards).toHaveLength(1);
+  await sandbox.release();
 });
 
 test('a card that was not added is forgotten, and no later address takes it along', async () => {

@@ -22,6 +22,8 @@ export async function fetchUserAddress(showNotification = true): Promise<void> {
     query: GET_USER_ADDRESSES,
     variables: withErrorOptions({}, { showNotification }),
     fetchPolicy: 'network-only',
+    // Whoever asks again does not wait for what an earlier request still waits for.
+    context: { queryDeduplication: false },
   });
   const addresses = data?.getUserAddresses?.userAddresses;
   if (addresses) storeAddresses(addresses);

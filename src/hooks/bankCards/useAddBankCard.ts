@@ -69,7 +69,7 @@ async function takeOver(
   await soon(loadFundingSources());
   if (session !== currentSession()) return;
   tellSuccess('Bank card successfully added.');
-  await fetchUserAddress(false).catch((error) => logError(error, loggerDetails));
+  fetchUserAddress(false).catch((error) => logError(error, loggerDetails));
 }
 
 function tellNotAdded(error: unknown): void {

@@ -12,7 +12,7 @@ import { useKeepFresh } from '../app/useKeepFresh';
 import { useAskAgain } from '../generic/useAskAgain';
 import { getDynamicRates } from './dynamicRates';
 import { buildFundingOptions } from './fundingOptions';
-import { loadMissingSources, renewSources } from './loadFundingSources';
+import { loadFundingSources, loadMissingSources, renewSources } from './loadFundingSources';
 import { useRatesOfSale } from './useDynamicRates';
 
 interface Transaction {
@@ -100,6 +100,12 @@ export function useFundingSources({
 
   useAskAgain(isFocused && hasFailed, load);
 
+  /** For whoever has waited long: whatever an earlier request still waits for. */
+  function askAtOnce(): void {
+    void loadFundingSources();
+    if (hasRates && !heldRates) void getDynamicRates(transactionType);
+  }
+
   const available = options?.availableFundingSources ?? null;
   const unavailable = options?.unavailableFundingSources ?? null;
 
@@ -126,6 +132,7 @@ export function useFundingSources({
     /** The first load did not bring what is needed. */
     hasFailed: hasFailed && !options,
     load,
+    askAtOnce,
     setSelectedFundingSource,
     hasUnavailableFundingSources:
       paymentSelectionType === PaymentSelectionType.MAIN && (!!unavailable?.length || isSomeKindMissing),

@@ -15,6 +15,7 @@ import { mapPurchaseParty } from './partyRecords';
 import { useJoinParty } from './useJoinParty';
 import { usePaginatedParties } from './usePaginatedParties';
 import { useParty } from './useParty';
+import { useViewedParty } from './useViewedParty';
 
 const sandbox = sandboxForApp();
 afterEach(leaveApp);
@@ -161,4 +162,16 @@ test('the invitation ends with the member’s own link to the party', () => {
     subject: 'Join the Spring Party on Zelto.',
     message: `${invited}\n      https://zelto.test/invite/ADA?ERId=the-party`,
   });
+});
+
+test('whoever waits long for a party can ask at once', async () => {
+  await signInOnPhone(sandbox, 'ada');
+  await sandbox.give('ada@zelto.test', { parties: { running: { shop: 'Quickstep', ...OPEN } } });
+  await sandbox.fault({ on: 'partyByPartyId', held: true });
+  const viewing = { everyMs: 60_000, onFailed: () => {} };
+  const { result } = await renderAppHook(() => useViewedParty(seedId('running'), viewing));
+  await sandbox.heldRequest();
+  await act(() => result.current.waitAgain());
+  await waitFor(() => expect(result.current.party).toMatchObject({ name: 'Quickstep' }));
+  await sandbox.release();
 });

@@ -81,6 +81,7 @@ export function useViewedParty(
 ) {
   const [party, setParty] = useState<PurchasePartyRecord>();
   const [isLost, setIsLost] = useState(false);
+  const [wishes, setWishes] = useState(0);
   // In the background phones cut connections, which says nothing of the party.
   const isAppActive = useIsAppActive();
   const fail = useEffectEvent(onFailed);
@@ -93,12 +94,16 @@ export function useViewedParty(
       if (answer) setParty((held) => (isSameData(held, answer) ? held : answer));
       else if (answer === null) fail();
     });
-  }, [partyId, everyMs, isWatched, isAppActive]);
+  }, [partyId, everyMs, isWatched, isAppActive, wishes]);
 
   return {
     party,
     /** The last answer got lost. It is asked for again, by itself. */
     isLost,
-    waitAgain: () => setIsLost(false),
+    /** Asks at once, whatever an earlier request still waits for. */
+    waitAgain() {
+      setIsLost(false);
+      setWishes((before) => before + 1);
+    },
   };
 }

@@ -126,7 +126,7 @@ export function SelectAddress() {
           </Text>
         </View>
         {loading === 'running' ? (
-          <Loader style={styles.loader} />
+          <Loader onRetry={() => void load()} style={styles.loader} />
         ) : (
           <View role="radiogroup" style={styles.list}>
             {addresses.map((address, index) => (

@@ -91,7 +91,8 @@ export function VerifyCardVerticalList({ showLimit = true }: { showLimit?: boole
   }
 
   if (!bankCards && !loading) return <NotLoaded onRetry={() => void getPaymentMethods()} />;
-  if (!bankCards || (loading && bankCards.length === 0)) return <Loader style={styles.loader} />;
+  if (!bankCards || (loading && bankCards.length === 0))
+    return <Loader onRetry={() => void getPaymentMethods()} style={styles.loader} />;
   return (
     <View>
       {bankCards.map((card, index) => {

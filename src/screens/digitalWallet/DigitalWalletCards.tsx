@@ -61,7 +61,7 @@ export function DigitalWalletCards() {
       {isMissing && !isLoading ? (
         <NotLoaded onRetry={() => void getVirtualCards()} />
       ) : isLoading || !virtualCards ? (
-        <Loader />
+        <Loader onRetry={() => void getVirtualCards()} />
       ) : (
         <ScrollView contentContainerStyle={walletList.content}>
           <Text accessibilityRole="header" style={typo.h5}>

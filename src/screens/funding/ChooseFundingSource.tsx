@@ -129,7 +129,9 @@ export function ChooseFundingSource() {
         </>
       )}
       {sources.hasFailed && <NotLoaded onRetry={() => void sources.load()} />}
-      {sources.isFirstLoad && !sources.hasFailed && <Loader style={styles.loader} />}
+      {sources.isFirstLoad && !sources.hasFailed && (
+        <Loader onRetry={sources.askAtOnce} style={styles.loader} />
+      )}
       {!sources.isFirstLoad && (
         <>
           {(!!available?.length || offersUnavailable) && (

@@ -123,7 +123,7 @@ export function EditProfile() {
           contentContainerStyle={styles.content}
         >
           {isLoading && !profile ? (
-            <Loader style={styles.loader} />
+            <Loader onRetry={() => void load()} style={styles.loader} />
           ) : (
             <>
               <Touchable

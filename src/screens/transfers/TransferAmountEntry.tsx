@@ -15,6 +15,7 @@ import { PaymentMethodType, TransactionType } from '@/constants/appEnums';
 import { useNavigation, useRoute } from '@/hooks/app/navigationHooks';
 import { useCloseIf } from '@/hooks/app/useCloseIf';
 import { useConfirmationModal } from '@/hooks/funding/useConfirmationModal';
+import { loadLimitsAgain } from '@/hooks/limits/loadLimits';
 import { useWayOn } from '@/hooks/limits/typedAmount';
 import {
   type PayoutAccount,
@@ -96,7 +97,11 @@ export function TransferAmountEntry() {
           <Text center style={typo.p2}>
             Enter your withdraw total
           </Text>
-          {isLoadingLimits ? <Loader /> : <TransactionAmount {...display} customTheme="multi2" />}
+          {isLoadingLimits ? (
+            <Loader onRetry={() => void loadLimitsAgain()} />
+          ) : (
+            <TransactionAmount {...display} customTheme="multi2" />
+          )}
           <DestinationRow {...destination} onPress={navigateToWithdrawLanding} />
         </View>
         <PageFooter containerStyle={styles.footer}>

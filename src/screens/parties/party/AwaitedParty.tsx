@@ -8,16 +8,9 @@ import { useNavigation } from '@/hooks/app/navigationHooks';
 import { colors } from '@/theme/colors';
 import { size } from '@/theme/size';
 
-/** In place of a party that has not come yet. Without a connection the member learns why, and can leave. */
+/** In place of a party that has not come yet. Whoever waits long learns why, and can leave at any time. */
 export function AwaitedParty({ isLost, onRetry }: { isLost: boolean; onRetry: () => void }) {
   const navigation = useNavigation();
-  if (!isLost) {
-    return (
-      <DarkPage>
-        <Loader color={colors.white} />
-      </DarkPage>
-    );
-  }
   return (
     <DarkPage>
       <PageSafeArea>
@@ -25,7 +18,15 @@ export function AwaitedParty({ isLost, onRetry }: { isLost: boolean; onRetry: ()
           <CircleButton hasBackground size="mid" onPress={() => navigation.goBack()} />
         </View>
         <View style={styles.middle}>
-          <NotLoaded onRetry={onRetry} />
+          <Loader
+            loading={!isLost}
+            onRetry={onRetry}
+            applyDefaultStyle={false}
+            style={styles.wait}
+            color={colors.white}
+          >
+            <NotLoaded onRetry={onRetry} />
+          </Loader>
         </View>
       </PageSafeArea>
     </DarkPage>
@@ -35,4 +36,5 @@ export function AwaitedParty({ isLost, onRetry }: { isLost: boolean; onRetry: ()
 const styles = StyleSheet.create({
   bar: { alignItems: 'flex-end', paddingTop: size.fixed.extraSmall, paddingHorizontal: size.fixed.small },
   middle: { flex: 1, justifyContent: 'center' },
+  wait: { alignItems: 'center' },
 });

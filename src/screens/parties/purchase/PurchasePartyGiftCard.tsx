@@ -5,7 +5,7 @@ import { GiftCardPurchaseHeader } from '@/components/giftCards/GiftCardPurchaseH
 import { NotLoaded } from '@/components/lists/NotLoaded';
 import { Loader } from '@/components/panels/Loader';
 import { useIsFocused, useRoute } from '@/hooks/app/navigationHooks';
-import { getMerchantsAndOffersRSBatched } from '@/hooks/merchants/rateBatches';
+import { getMerchantsAndOffersRSBatched, renewRates } from '@/hooks/merchants/rateBatches';
 import type { RootState } from '@/store/store';
 import { PartyGround } from './PartyGround';
 import { PartyOffer } from './PartyOffer';
@@ -43,7 +43,11 @@ export function PurchasePartyGiftCard() {
         <PartySale key={partyId} party={party} merchant={merchant} isCurrent={isCurrent} />
       ) : (
         <View style={styles.middle}>
-          {isWaiting ? <Loader /> : <NotLoaded onRetry={party ? loadRates : retry} />}
+          {isWaiting ? (
+            <Loader onRetry={party ? () => void renewRates(merchantId) : retry} />
+          ) : (
+            <NotLoaded onRetry={party ? loadRates : retry} />
+          )}
         </View>
       )}
     </PartyGround>
