@@ -1,6 +1,7 @@
 import { TransactionType } from '@/constants/appEnums';
 import type { AvailableTransactionType, FundingSourceOption } from '@/store/records/funding';
-import { type PaymentState, preferencesFor } from '@/store/slices/payment';
+import { preferencesFor } from '@/store/slices/currentSources';
+import type { PaymentState } from '@/store/slices/payment';
 
 type Held = Pick<
   PaymentState,

@@ -7,8 +7,7 @@ import {
   updateOneTimeCardsPaymentMethod,
   updatePrimaryPaymentMethod,
 } from '@/store/actions';
-import type { PaymentMethod } from '@/store/records/funding';
-import type { PreferredPaymentMethods } from '@/store/slices/payment';
+import type { PaymentMethod, PreferredPaymentMethods } from '@/store/records/funding';
 import { store } from '@/store/store';
 import { changeSource } from './changeSource';
 

@@ -4,8 +4,8 @@ import { type PaymentMethodType, PaymentSelectionType, TransactionType } from '@
 import { allPaymentMethods } from '@/constants/fundingSources';
 import { setFundingSource } from '@/store/actions';
 import type { Decimal } from '@/store/records/amounts';
-import type { AvailableTransactionType } from '@/store/records/funding';
-import { type FundingSelection, setFundingSourceAside } from '@/store/slices/payment';
+import type { AvailableTransactionType, FundingSelection } from '@/store/records/funding';
+import { setFundingSourceAside } from '@/store/slices/payment';
 import { type StoreState, store } from '@/store/store';
 import { useIsFocused } from '../app/navigationHooks';
 import { useKeepFresh } from '../app/useKeepFresh';

@@ -2,7 +2,8 @@ import { useLayoutEffect, useState } from 'react';
 import { ofSession } from '@/api/sessionState';
 import { TransactionType } from '@/constants/appEnums';
 import { setFundingSource } from '@/store/actions';
-import { type FundingSelection, type PaymentState, setFundingSelection } from '@/store/slices/payment';
+import type { FundingSelection, PreferredPaymentMethods } from '@/store/records/funding';
+import { setFundingSelection } from '@/store/slices/payment';
 import { store } from '@/store/store';
 import { useIsFocused } from '../app/navigationHooks';
 
@@ -10,7 +11,7 @@ const { GIFT_CARD } = TransactionType;
 
 interface Purchase {
   /** What paid when another purchase came over this one, and what the member preferred then. */
-  left?: { selection: FundingSelection; preferred: PaymentState['preferredPaymentMethods'] };
+  left?: { selection: FundingSelection; preferred: PreferredPaymentMethods };
 }
 
 /** In the order in which the member was last at them. The store holds what pays for the last one. */

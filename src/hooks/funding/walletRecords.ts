@@ -2,11 +2,11 @@ import type { ResultOf } from '@/api/graphql/graphql';
 import { PaymentMethodType } from '@/constants/appEnums';
 import type {
   PaymentMethod,
+  PreferredPaymentMethods,
   ServerBankAccount,
   ServerBankCard,
   ServerPaypalAccount,
 } from '@/store/records/funding';
-import type { PreferredPaymentMethods } from '@/store/slices/payment';
 import { maskedDigits, toCapitalCase } from '@/utils/text';
 import { bankPicture, getCardIcon, thumbnails } from './paymentPictures';
 import type { GET_WALLET } from './walletDocuments';

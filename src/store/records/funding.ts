@@ -104,3 +104,23 @@ export const availableTransactionTypes = [
   'VIRTUAL_CARD',
 ] as const satisfies TransactionType[];
 export type AvailableTransactionType = (typeof availableTransactionTypes)[number];
+
+export interface FundingSelection {
+  selectedFundingSource: FundingSourceOption | PaymentMethod | null;
+  /** The app picked it, not the member: another may take its place. */
+  isDefault?: boolean;
+  /** The member's own pick, while what is being bought does not take it. It pays again as soon as it can. */
+  pickSetAside?: FundingSelection['selectedFundingSource'];
+  /** Spend the balance first. */
+  applyBalance: boolean;
+  selectedBackupFundingSource?: FundingSourceOption | PaymentMethod | null;
+}
+
+/** An empty record stands for a role without a method. */
+export interface PreferredPaymentMethods {
+  primaryPaymentMethod: PaymentMethod;
+  backupPaymentMethod: PaymentMethod;
+  giftCardsPaymentMethod: PaymentMethod;
+  oneTimeCardsPaymentMethod: PaymentMethod;
+  depositsPaymentMethod: PaymentMethod;
+}

@@ -7,9 +7,11 @@ import {
   canBackUp,
   type DynamicRate,
   type FullAddressDetails,
-  type FundingSourceOption,
+  type FundingSelection,
   type PaymentMethod,
+  type PreferredPaymentMethods,
 } from '../records/funding';
+import { type NamedSources, withCurrentSources } from './currentSources';
 
 export const SET_FUNDING_SOURCE = 'payment/SET_FUNDING_SOURCE';
 export const SET_FUNDING_SELECTION = 'payment/SET_FUNDING_SELECTION';
@@ -27,39 +29,16 @@ export const UPDATE_PREFERRED_BANK_CARD_MCC = 'payment/UPDATE_PREFERRED_BANK_CAR
 export const UPDATE_BANK_CARD_NICKNAME = 'payment/UPDATE_BANK_CARD_NICKNAME';
 export const UPDATE_BANK_CARD_ADDRESS = 'payment/UPDATE_BANK_CARD_ADDRESS';
 
-export interface FundingSelection {
-  selectedFundingSource: FundingSourceOption | PaymentMethod | null;
-  /** The app picked it, not the member: another may take its place. */
-  isDefault?: boolean;
-  /** The member's own pick, while what is being bought does not take it. It pays again as soon as it can. */
-  pickSetAside?: FundingSelection['selectedFundingSource'];
-  /** Spend the balance first. */
-  applyBalance: boolean;
-  selectedBackupFundingSource?: FundingSourceOption | PaymentMethod | null;
-}
-
-/** An empty record stands for a role without a method. */
-export interface PreferredPaymentMethods {
-  primaryPaymentMethod: PaymentMethod;
-  backupPaymentMethod: PaymentMethod;
-  giftCardsPaymentMethod: PaymentMethod;
-  oneTimeCardsPaymentMethod: PaymentMethod;
-  depositsPaymentMethod: PaymentMethod;
-}
-
 export interface VenmoAccount {
   status: string;
   phoneNumber?: string | null;
 }
 
-export interface PaymentState {
+export interface PaymentState extends NamedSources {
   /** Another one after each reset: what was asked for before must not be written after it. */
   since: object;
   /** The wallet has come: lists that are empty now say that there is nothing. */
   walletLoaded: boolean;
-  achAccounts: PaymentMethod[];
-  bankCards: PaymentMethod[];
-  paypalAccounts: PaymentMethod[];
   /** Flips to make the screens that watch it load the wallet again; its value means nothing. */
   refreshWallet: boolean;
   plaidLinked: boolean;
@@ -74,12 +53,10 @@ export interface PaymentState {
   venmoAccounts: VenmoAccount[];
   canUseRewardsBalance: boolean;
   blockedPaymentTypes: PaymentMethodType[];
-  fundingSources: Record<AvailableTransactionType, FundingSelection>;
   /** Null until loaded. */
   feePercentages: Record<AvailableTransactionType, DynamicRate[] | null> & {
     [type in TransactionType]?: DynamicRate[] | null;
   };
-  preferredPaymentMethods: PreferredPaymentMethods;
   /** Merchant category by card. */
   preferredBankCardMcc: Record<string, string | null>;
   /** Just added, waiting to be selected. Empty texts when there is none. */
@@ -163,81 +140,6 @@ const prefer =
     ...state,
     preferredPaymentMethods: { ...state.preferredPaymentMethods, [role]: { ...paymentMethod } },
   });
-
-const lists = ['achAccounts', 'bankCards', 'paypalAccounts'] as const;
-const sourcesOf = (state: PaymentState): PaymentMethod[] => lists.flatMap((list) => state[list]);
-
-/** The member's preferences that hold for a kind of transaction, the first before the second. */
-export const preferencesFor = (type: AvailableTransactionType) =>
-  [
-    type === 'GIFT_CARD' ? 'giftCardsPaymentMethod' : 'depositsPaymentMethod',
-    'primaryPaymentMethod',
-  ] as const;
-
-/** What the app has picked gives way when the member prefers another source. Whoever opens a one-time card picks for that alone. */
-function isPickOutdated(
-  type: AvailableTransactionType,
-  before: PaymentState | undefined,
-  state: PaymentState,
-): boolean {
-  const selection = state.fundingSources[type];
-  if (type === 'VIRTUAL_CARD' || !selection.isDefault || !before) return false;
-  // What comes with the preference itself is no older than it.
-  if (before.fundingSources[type] !== selection) return false;
-  return preferencesFor(type).some(
-    (role) => before.preferredPaymentMethods[role].id !== state.preferredPaymentMethods[role].id,
-  );
-}
-
-/**
- * A pick and a preference name one of the member's sources, and what it is comes from the lists: a copy of its own would grow
- * old. A source that has gone pays for nothing any more, and is preferred for nothing, least of all as a backup.
- */
-function withCurrentSources(before: PaymentState | undefined, state: PaymentState): PaymentState {
-  const { fundingSources, preferredPaymentMethods } = state;
-  const isUntouched =
-    before?.fundingSources === fundingSources &&
-    before.preferredPaymentMethods === preferredPaymentMethods &&
-    lists.every((list) => before[list] === state[list]);
-  if (isUntouched) return state;
-
-  const sources = sourcesOf(state);
-  const earlier = before ? sourcesOf(before) : [];
-  function current<Method extends PaymentMethod>(named: Method | null): Method | null {
-    const isNamed = ({ id }: PaymentMethod) => !!id && id === named?.id;
-    const source = sources.find(isNamed);
-    if (!named || !source) return earlier.some(isNamed) ? null : named;
-    const isCurrent = Object.entries(source).every(([key, value]) => named[key as keyof Method] === value);
-    return isCurrent ? named : { ...named, ...source };
-  }
-
-  const selections = Object.entries(fundingSources).map(([type, selection]) => {
-    const { pickSetAside } = selection;
-    const isOutdated = isPickOutdated(type as AvailableTransactionType, before, state);
-    const selectedFundingSource = isOutdated ? null : current(selection.selectedFundingSource);
-    const aside = pickSetAside && current(pickSetAside);
-    const isSame =
-      selectedFundingSource === selection.selectedFundingSource && (aside ?? null) === (pickSetAside ?? null);
-    return [
-      type,
-      isSame ? selection : { ...selection, selectedFundingSource, pickSetAside: aside ?? undefined },
-    ] as const;
-  });
-  const preferences = Object.entries(preferredPaymentMethods).map(
-    ([role, method]) => [role, current(method) ?? {}] as const,
-  );
-  return {
-    ...state,
-    fundingSources: unlessSame(fundingSources, selections),
-    preferredPaymentMethods: unlessSame(preferredPaymentMethods, preferences),
-  };
-}
-
-/** The record itself when nothing in it has changed, so that nobody hears of a change. */
-function unlessSame<Held extends object>(held: Held, entries: (readonly [string, unknown])[]): Held {
-  const isSame = entries.every(([key, value]) => held[key as keyof Held] === value);
-  return isSame ? held : (Object.fromEntries(entries) as Held);
-}
 
 export type WalletUpdate = Partial<
   Pick<
