@@ -12,7 +12,8 @@ import { size } from '@/theme/size';
 import type { ThemeChoice } from '@/theme/themes';
 
 interface LayoutProps {
-  stepNumber: number;
+  /** Without one the page is opened for something else than the account set-up. */
+  stepNumber?: number;
   theme?: ThemeChoice;
   /** Replaces the theme's gradient field by field. */
   customGradient?: Partial<GradientSpec>;
@@ -42,7 +43,7 @@ export function GenericFiveDollarChallengeLayout({
       <SafeAreaView edges={['top', 'bottom']} style={styles.page}>
         <TopNavigation
           accessoryLeft={<BackButton backgroundColor={colors.white} />}
-          accessoryRight={<SetUpStepLabel step={stepNumber} />}
+          accessoryRight={stepNumber ? <SetUpStepLabel step={stepNumber} /> : undefined}
           style={styles.bar}
         />
         {withClouds && <Clouds />}

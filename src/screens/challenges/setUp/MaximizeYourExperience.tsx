@@ -40,7 +40,7 @@ export function MaximizeYourExperience() {
     <DarkPage style={styles.page}>
       <AnimatedBackground pages={maximizePages} position={position} />
       <GenericFiveDollarChallengeLayout
-        stepNumber={5}
+        stepNumber={params.fiveDollarChallenge === false ? undefined : 5}
         withBackground={false}
         withClouds={false}
         bottomContent={

@@ -122,11 +122,13 @@ test('a step taken without a network counts once it is back, also for a member w
 test.each([
   [undefined, true],
   [{ fiveDollarChallenge: false, goHome: true }, false],
+  [{ fiveDollarChallenge: false, goBack: true }, false],
 ])(
   'an identity check begun with %j ends where it began, also after a look at the address page',
   async (params, isStep) => {
     await start();
     await open('MaximizeYourExperience', params);
+    expect(!!screen.queryByText('5 OF $5')).toBe(isStep);
     await user.press(button('Get verified'));
     const { returnRoute, nextRouteParams } = topParams();
     expect(nextRouteParams).toMatchObject({ fiveDollarChallenge: isStep });
