@@ -1,3 +1,4 @@
+import { useDeferredValue } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { RewardStatusCard } from '@/components/challenges/RewardStatusCard';
@@ -37,19 +38,24 @@ import { useOpenChallenge } from './useOpenChallenge';
 const hasEntries = (list: object) => Object.keys(list).length > 0;
 
 /** What a member can earn beyond plain cashback. */
-export const Maximize = () => (
-  <Page>
-    <TabHeader />
-    {useMayFill() && (
-      <ScrollView showsVerticalScrollIndicator={false}>
-        <Text accessibilityRole="header" style={styles.title}>
-          Maximize
-        </Text>
-        <Content />
-      </ScrollView>
-    )}
-  </Page>
-);
+export function Maximize() {
+  const mayFill = useMayFill();
+  // The header and the title stand at once.
+  const isFilled = useDeferredValue(mayFill, false);
+  return (
+    <Page>
+      <TabHeader />
+      {mayFill && (
+        <ScrollView showsVerticalScrollIndicator={false}>
+          <Text accessibilityRole="header" style={styles.title}>
+            Maximize
+          </Text>
+          {isFilled && <Content />}
+        </ScrollView>
+      )}
+    </Page>
+  );
+}
 
 function Content() {
   const { data, hasFailed, isLoading, askAtOnce } = useChallenges();

@@ -18,6 +18,8 @@ export interface SmallChallengeEntry {
 export const SmallChallengesView = ({ challenges }: { challenges: SmallChallengeEntry[] }) => (
   <FlatList
     horizontal
+    // As many as a phone shows. The others follow when there is time.
+    initialNumToRender={3}
     data={challenges}
     keyExtractor={({ id }) => id}
     renderItem={({ item: { id: _, ...card } }) => <SmallChallengeCard {...card} />}

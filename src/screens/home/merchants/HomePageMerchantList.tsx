@@ -42,6 +42,8 @@ export function HomePageMerchantList({
   return (
     <FlatList
       horizontal
+      // As many as a phone shows. The others follow when there is time.
+      initialNumToRender={3}
       data={listData}
       keyExtractor={({ merchant_id }, index) => `${index}-${merchant_id}`}
       showsHorizontalScrollIndicator={false}
