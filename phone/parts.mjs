@@ -95,7 +95,9 @@ export const laterStarts = {
   /** Any app can send such an address while the portal is open, with the tokens of its own account. */
   async 'a stranger’s answer to the sign-in page'({ phone, sandbox, press, see }) {
     const { accessToken, refreshToken } = await sandbox.signIn('ben@zelto.test');
-    phone.answers.ExpoWebBrowser.openBrowserAsync = () => {
+    let page;
+    phone.answers.ExpoWebBrowser.openBrowserAsync = (address) => {
+      page = address;
       const url = `zelto://?accessToken=${accessToken}&refreshToken=${refreshToken}`;
       globalThis.setTimeout(() => phone.tell('url', { url }), 0);
       return { type: 'opened' };
@@ -108,6 +110,9 @@ export const laterStarts = {
     answer('buttonClicked', alert.buttonNegative === 'Not me' ? -2 : -1);
     await phone.wait(1000);
     await see('Continue');
+    // The page's own answer still counts.
+    phone.tell('url', { url: await createPortal(sandbox, {})(page) });
+    await see('Ada Moreno');
   },
   /** The keychain outlives the app there. */
   async 'the next installation'({ phone, see }) {
