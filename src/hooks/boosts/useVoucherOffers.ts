@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { useIsFocused } from '../app/navigationHooks';
 import { usePagedQuery } from '../generic/usePagedQuery';
-import { getMerchantsAndOffersRSBatched } from '../merchants/rateBatches';
+import { getMerchantsAndOffersRSBatched, useFreshRates } from '../merchants/rateBatches';
 import { GET_GIFT_CARD_VOUCH_OFFERS } from './boostDocuments';
 
 const CARD_LOADING_LIMIT = 5;
@@ -25,10 +25,11 @@ export function useVoucherOffers() {
     },
   );
   const voucherOffers = rows ?? [];
+  const shopIds = voucherOffers.map(({ merchantId }) => merchantId);
   useEffect(() => {
-    if (voucherOffers.length > 0)
-      void getMerchantsAndOffersRSBatched(voucherOffers.map(({ merchantId }) => merchantId));
-  }, [voucherOffers.length]);
+    if (shopIds.length > 0) void getMerchantsAndOffersRSBatched(shopIds);
+  }, [shopIds.length]);
+  useFreshRates(...shopIds);
 
   return {
     voucherOffers,

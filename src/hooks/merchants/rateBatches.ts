@@ -11,6 +11,7 @@ import { useOnReturn } from '../app/useOnReturn';
 import { askMerchantService, tellOfMissingRates } from './merchantService';
 
 const PAUSE_MS = 1000;
+const AT_ONCE = 40;
 
 type Mark = { loaded: boolean } | { remove: true };
 
@@ -77,7 +78,10 @@ async function loadRates(ids: string[], session: number): Promise<void> {
  * asked for again is wanted now, and no longer waits behind the rest of a long list. A failed part is told to the member
  * and may be asked for again.
  */
-export async function getMerchantsAndOffersRSBatched(merchantIds: string[], chunkSize = 40): Promise<void> {
+export async function getMerchantsAndOffersRSBatched(
+  merchantIds: string[],
+  chunkSize = AT_ONCE,
+): Promise<void> {
   const session = currentSession();
   const fresh = notAskedFor(merchantIds);
   const waiting = [...takeOver(merchantIds), ...fresh];
@@ -93,24 +97,34 @@ export async function getMerchantsAndOffersRSBatched(merchantIds: string[], chun
 }
 
 /**
- * Asks anew for what a shop sells: a purchase may have taken its last card of a value, or found that it was gone. Nobody waits
+ * Asks anew for what shops sell: a purchase may have taken the last card of a value, or found that it was gone. Nobody waits
  * for it, and what is held stays until the answer is there.
  */
-export async function renewRates(merchantId: string): Promise<void> {
+export async function renewRates(...merchantIds: string[]): Promise<void> {
   const session = currentSession();
   try {
-    await fetchRates([merchantId], session);
+    await fetchRates(merchantIds, session);
   } catch (error) {
     if (session !== currentSession()) return;
     logError(error, { fileName: 'getMerchants', functionName: 'renewRates' });
-    askAgainLater(() => renewRates(merchantId));
+    askAgainLater(() => renewRates(...merchantIds));
   }
 }
 
-/** For a page of one shop: the directory may have loaded its rates days ago, and offers come and go. */
-export function useFreshRates(merchantId: string | null | undefined): void {
-  useOnReturn(() => {
-    const since = merchantId && loadedAt().get(merchantId);
-    if (since && isOld(since)) void renewRates(merchantId);
+/** For whoever shows them: the directory may have loaded these rates days ago, and offers come and go. */
+export async function renewOldRates(merchantIds: readonly (string | null | undefined)[]): Promise<void> {
+  const session = currentSession();
+  const times = loadedAt();
+  const old = [...new Set(merchantIds)].filter((id): id is string => {
+    const since = id && times.get(id);
+    return !!since && isOld(since);
   });
+  // They are on their way: no other list asks for them too.
+  for (const id of old) times.set(id, Date.now());
+  while (old.length > 0 && session === currentSession()) await renewRates(...old.splice(0, AT_ONCE));
+}
+
+/** The same for a page, whenever the member comes to it. */
+export function useFreshRates(...merchantIds: (string | null | undefined)[]): void {
+  useOnReturn(() => renewOldRates(merchantIds));
 }

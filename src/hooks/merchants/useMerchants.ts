@@ -15,7 +15,7 @@ import { fetchQuery } from '../generic/fetchQuery';
 import { getFeaturedBanners, getMerchantCategories } from './discoverDocuments';
 import { getMerchantsForSearch, merchantsFilter } from './merchantPages';
 import { getMerchantData } from './merchantService';
-import { getMerchantsAndOffersRSBatched } from './rateBatches';
+import { getMerchantsAndOffersRSBatched, renewOldRates } from './rateBatches';
 
 const rankOf = ({ rank }: MerchantListRecord) => rank ?? Number.POSITIVE_INFINITY;
 
@@ -56,6 +56,7 @@ export async function initFeaturedBanners(): Promise<void> {
     askAgainLater(initFeaturedBanners);
     return;
   }
+  void renewOldRates(featuredBanners.filter(isShowing).map(({ merchantId }) => merchantId));
   if (isSameData(featuredBanners, store.getState().merchants.featuredBanners)) return;
   store.dispatch({ type: 'SET_FEATURED_BANNERS', featuredBanners });
 }

@@ -11,6 +11,8 @@ import { Blank, button, goBack, history, leaveApp, open, renderRoutes } from '..
 import { sandboxForApp } from '../../../sandbox/appTesting';
 import { renderAppHook } from '../../../sandbox/renderAppHook';
 import { signInOnPhone } from '../../../sandbox/signInOnPhone';
+import { comeBackAfter } from '../../../sandbox/timeAway';
+import { merchantNamed } from '../../../sandbox/world/merchants';
 import { HomePage } from './HomePage';
 import { HomePageContent } from './HomePageContent';
 import { boostPresentation } from './merchants/boostPresentation';
@@ -78,6 +80,19 @@ test('one request feeds the page, and each purchase brings one more', async () =
     store.dispatch({ type: INCREASE_USER_PURCHASE_COUNT, userId: store.getState().user.user.userId });
   });
   await waitFor(async () => expect(await sandbox.requests('/api/v3/home-query')).toHaveLength(2));
+});
+
+test('whoever comes back later reads the rates that the shops pay by then', async () => {
+  const path = '/api/v2/merchant/rates';
+  await openHome();
+  await screen.findAllByRole('button', { name: /Harbor Coffee.*Earn/ });
+  const { length } = await sandbox.requests(path);
+  await comeBackAfter(10);
+  const { merchantId } = merchantNamed('Harbor Coffee');
+  await waitFor(async () =>
+    expect(JSON.stringify((await sandbox.requests(path)).slice(length))).toContain(merchantId),
+  );
+  jest.restoreAllMocks();
 });
 
 test('an answer from before a purchase does not take the page back', async () => {
