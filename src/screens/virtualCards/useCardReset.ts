@@ -10,7 +10,7 @@ import { loadFundingSources } from '@/hooks/funding/loadFundingSources';
 import { getPaymentMethodShortTitle } from '@/hooks/funding/methodTitles';
 import { useSelectedFundingSource } from '@/hooks/funding/useSelectedFundingSource';
 import { askConfirmationPrompt } from '@/hooks/generic/useConfirmationPrompt';
-import { useRunning } from '@/hooks/generic/useRunning';
+import { useOneAtATime } from '@/hooks/generic/useOneAtATime';
 import { useSteady } from '@/hooks/generic/useSteady';
 import { askCardAllowance } from '@/hooks/virtualCards/askCardAllowance';
 import { canFundCard } from '@/hooks/virtualCards/cardFunding';
@@ -57,7 +57,7 @@ function pickedPrivacyOf({ virtualCard }: VirtualCardView) {
 export function useCardReset(card: VirtualCardView) {
   const { recreateVirtualCard, tellIfNoBankPays } = useVirtualCards();
   const navigation = useNavigation();
-  const [isAsking, run] = useRunning();
+  const [isAsking, runAlone] = useOneAtATime();
   const { isOrdering, confirmOrder } = useCardOrder();
   const funding = useSelectedFundingSource({
     transactionType: TransactionType.VIRTUAL_CARD,
@@ -99,12 +99,13 @@ export function useCardReset(card: VirtualCardView) {
 
   /**
    * Settles what is to fund the new card while the old one still lives: the bank that the member knows of if it can, else the one
-   * that a new card would take. Answers with the name of a bank that takes another's place.
+   * that a new card would take. Answers with the name of a bank that takes another's place, and nothing when the card stays as it
+   * is, which the member has been told.
    */
-  async function settleFunding(): Promise<{ isSettled: boolean; otherBank?: string }> {
+  async function settleFunding(): Promise<{ otherBank?: string } | undefined> {
     const stop = (unknown: string) => {
       tellCouldNot(new Error(`Nobody tells ${unknown}.`), 'get a new card number');
-      return { isSettled: false };
+      return undefined;
     };
     // Since the card was made a bank may have been restricted or removed, and the member may have spent what they may.
     const asked = Promise.all([
@@ -112,7 +113,7 @@ export function useCardReset(card: VirtualCardView) {
       merchantOf(card).then((shop) => askCardAllowance(shop?.merchantId)),
     ]);
     const [hasCome, allowance] = await within(CHECK_MS, asked).catch(() => []);
-    if (!navigation.isFocused()) return { isSettled: false };
+    if (!navigation.isFocused()) return undefined;
     if (!hasCome || allowance === undefined) return stop('the sources or the limits');
     if (allowance < newLimit) {
       showAlert({
@@ -120,22 +121,23 @@ export function useCardReset(card: VirtualCardView) {
         title: `You can spend ${formatCurrency(allowance)} at the moment.`,
         message: 'Your card keeps its number. To get a new one, lower its limit first.',
       });
-      return { isSettled: false };
+      return undefined;
     }
     const { fundingSources, preferredPaymentMethods } = store.getState().payment;
     const own = fundingSources.VIRTUAL_CARD.selectedFundingSource;
     const isSame = canFundCard(own, heldBanks());
     const bank = isSame ? own : determineFundingSource(preferredPaymentMethods.oneTimeCardsPaymentMethod);
-    if (!bank) return { isSettled: !tellIfNoBankPays() };
+    if (!bank) return tellIfNoBankPays() ? undefined : {};
     if (bank.backupPaymentMethodRequired === undefined) return stop('whether the bank needs a backup');
-    if (isSame) return { isSettled: true };
+    if (isSame) return {};
     store.dispatch(setFundingSource(bank, TransactionType.VIRTUAL_CARD));
-    return { isSettled: true, otherBank: getPaymentMethodShortTitle(bank) };
+    return { otherBank: getPaymentMethodShortTitle(bank) };
   }
 
   async function ask(): Promise<void> {
-    const { isSettled, otherBank } = await run(settleFunding);
-    if (!isSettled) return;
+    const settled = await settleFunding();
+    if (!settled) return;
+    const { otherBank } = settled;
     askConfirmationPrompt({
       title: 'Get a new card number?',
       description: [
@@ -158,8 +160,6 @@ export function useCardReset(card: VirtualCardView) {
     forgetFailure: () => setFailure(undefined),
     /** What is to pay is being looked up. */
     isAsking,
-    ask: () => {
-      if (!isAsking) void ask();
-    },
+    ask: () => void runAlone(ask),
   };
 }
