@@ -1,6 +1,6 @@
 /**
- * Everything that must hold before a change lands. Steps run side by side as far as eight cores carry them; the
- * output of one that fails is printed whole.
+ * Everything that must hold before a change lands. Steps run side by side as far as eight cores carry them. Of
+ * those that pass nothing is printed but their time.
  */
 import { cpSync, mkdirSync, readFileSync, statSync, symlinkSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';

@@ -13,9 +13,9 @@ export interface PinReturn {
 }
 
 /**
- * Does something with the PIN that the member typed last, as long as it counts. Without one they type it first, or choose it, and what they had
- * pressed goes on by itself when they come back with it. Whoever turns back there has changed their mind. Another press
- * does nothing before `act` is over.
+ * Does something with the PIN that the member typed last, as long as it counts. Without one they type it first, or choose it, and
+ * what they had pressed goes on by itself when they come back with it. Whoever turns back there has changed their mind. Another
+ * press does nothing before `act` is over.
  */
 export function useWalletPin<Press>(
   pinReturn: PinReturn,

@@ -77,7 +77,10 @@ async function loadRecords(): Promise<SessionRecords> {
 /** Long enough for a sign-up whose session opens at the next start only. */
 const NEW_FOR_MS = DAY_MS;
 
-/** The member's record tells who is new, since the sign-up may have taken place in the portal. Once: a change of account comes here too. */
+/**
+ * The member's record tells who is new, since the sign-up may have taken place in the portal. Once: a change of account comes here
+ * too.
+ */
 function welcomeNewMember({ createdAt, userId }: User): void {
   const isNew = serverNow() - Date.parse(String(createdAt)) < NEW_FOR_MS;
   if (!isNew || store.getState().user.status === 'NEW_USER') return;
