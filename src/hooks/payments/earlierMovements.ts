@@ -9,11 +9,11 @@ import { currentSession, ofSession, requireSession } from '@/api/sessionState';
 import { ZeltoNotificationLevel } from '@/constants/appEnums';
 import { ClientError } from '@/errors';
 import { NavigationService } from '@/navigation/NavigationService';
-import { system } from '@/platform/system';
 import { DAY_MS, formatDate } from '@/utils/dates';
 import { formatCurrency } from '@/utils/money';
 import { within } from '@/utils/within';
 import { removePages } from '../app/closePages';
+import { askInDialog } from '../generic/askInDialog';
 import { isUndone, transactionState } from '../wallet/transactionStates';
 import { findMovement } from './findMovement';
 import type { MadeMovement } from './madeMovements';
@@ -63,23 +63,9 @@ function nameOf({ kind, movement, startedAt }: OpenAttempt, at: string | null | 
   return `Your ${amount}${noun} from ${timeOf(at ?? sentAt)}`;
 }
 
-interface Question {
-  title: string;
-  message: string;
-  /** The last one is the way on. */
-  buttons: string[];
-}
-
-/** Answers with the text of the button, or with nothing when the member closed the dialog. */
-const ask = ({ title, message, buttons }: Question): Promise<string | undefined> =>
-  new Promise((resolve) => {
-    system.dialog(
-      title,
-      message,
-      buttons.map((text) => ({ text, onPress: () => resolve(text) })),
-      { cancelable: true, onDismiss: () => resolve(undefined) },
-    );
-  });
+/** The last button is the way on. */
+const ask = (title: string, message: string, ...buttons: string[]) =>
+  askInDialog({ title, message, buttons: buttons.map((text) => ({ text })) });
 
 const PIN_PAGE = 'TransferConfirmation';
 
@@ -112,11 +98,12 @@ async function tellNow(attempt: OpenAttempt, made: MadeMovement, goOn: string): 
   renewAfterPayment();
   const isAsked = goOn !== OK;
   const told = [made.counterpart, isAsked && 'Nothing was charged now'].filter(Boolean);
-  const answer = await ask({
-    title: `${nameOf(attempt, made.at)} ${outcomeOf(attempt, made)}`,
-    message: told.map((each) => `${each}.`).join(' '),
-    buttons: [...(made.open ? [SEE_IT] : isAsked ? [NOT_NOW] : []), goOn],
-  });
+  const answer = await ask(
+    `${nameOf(attempt, made.at)} ${outcomeOf(attempt, made)}`,
+    told.map((each) => `${each}.`).join(' '),
+    ...(made.open ? [SEE_IT] : isAsked ? [NOT_NOW] : []),
+    goOn,
+  );
   endKnownAttempt(attempt.key, made.ids);
   if (attempt.kind === 'purchaseGiftCard') endUnclearDecline();
   if (answer === SEE_IT) made.open?.();
@@ -165,13 +152,13 @@ async function tellOutcomes(): Promise<void> {
 async function tellUntold(attempt: OpenAttempt): Promise<void> {
   if (!isUntold(attempt) || isPaying()) return;
   const hasFailed = attempt.state === 'refused' || isOverdue(attempt);
-  await ask({
-    title: `${nameOf(attempt)} ${hasFailed ? FAILED : 'couldn’t be confirmed'}`,
-    message: hasFailed
+  await ask(
+    `${nameOf(attempt)} ${hasFailed ? FAILED : 'couldn’t be confirmed'}`,
+    hasFailed
       ? 'No money was moved.'
       : 'We can’t find it yet. If you still want it, make it once more: it counts only once.',
-    buttons: [OK],
-  });
+    OK,
+  );
   failureSeen(attempt.key);
 }
 
@@ -266,11 +253,12 @@ export async function settleEarlierMovements(
     } else if (isKnown) {
       endOverdue(attempt);
     } else if (!isSame) {
-      const answer = await ask({
-        title: 'An earlier payment is still open',
-        message: `${nameOf(attempt)} may have gone through, and we can’t look it up right now. If you go on, you may pay for both.`,
-        buttons: [NOT_NOW, GO_ON],
-      });
+      const answer = await ask(
+        'An earlier payment is still open',
+        `${nameOf(attempt)} may have gone through, and we can’t look it up right now. If you go on, you may pay for both.`,
+        NOT_NOW,
+        GO_ON,
+      );
       if (answer !== GO_ON) throw new NotPaidAgain();
     }
     requireSession(session);

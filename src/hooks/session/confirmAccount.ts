@@ -2,8 +2,8 @@ import { print } from 'graphql';
 import type { ResultOf } from '@/api/graphql/graphql';
 import fetchRest from '@/api/rest';
 import { settings } from '@/constants/settings';
-import { system } from '@/platform/system';
 import { joinNames } from '@/utils/names';
+import { askInDialog } from '../generic/askInDialog';
 import { GET_ACCOUNT_USER_SEATS } from './memberDocuments';
 
 /** Asked beside the app's own client: nothing of an account that nobody has chosen may reach the cache or the store. */
@@ -29,15 +29,11 @@ export async function confirmAccount(accessToken: string): Promise<boolean> {
   const { firstName, lastName, emailAddress, phoneNumber } = await ownerOf(accessToken);
   // Anybody can take the member's name, but not their address.
   const address = emailAddress || phoneNumber || '';
-  return new Promise((resolve) => {
-    system.dialog(
-      `Log in as ${joinNames(firstName, lastName) || address}?`,
-      address,
-      [
-        { text: 'Not me', style: 'cancel', onPress: () => resolve(false) },
-        { text: 'Log in', onPress: () => resolve(true) },
-      ],
-      { cancelable: false },
-    );
+  const answer = await askInDialog({
+    title: `Log in as ${joinNames(firstName, lastName) || address}?`,
+    message: address,
+    buttons: [{ text: 'Not me', style: 'cancel' }, { text: 'Log in' }],
+    needsAnswer: true,
   });
+  return answer === 'Log in';
 }

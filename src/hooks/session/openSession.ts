@@ -10,12 +10,12 @@ import { TrustStatus } from '@/constants/appEnums';
 import { ClientError } from '@/errors';
 import { getErrorStatus } from '@/errors/errorRecords';
 import { NavigationService } from '@/navigation/NavigationService';
-import { system } from '@/platform/system';
 import { setActionSelectedAccountId, setActionShowAccountSwitcher } from '@/store/actions';
 import type { Account, Seat, User } from '@/store/records/member';
 import { store } from '@/store/store';
 import { DAY_MS } from '@/utils/dates';
 import { soon, within } from '@/utils/within';
+import { askInDialog } from '../generic/askInDialog';
 import { loadBalance } from '../wallet/useBalance';
 import { identifyUser } from './identifyUser';
 import { invitationIsTaken } from './invitation';
@@ -145,18 +145,15 @@ async function setLoginData({ records, profile }: LoginData, isOpening: boolean)
 /** A server in trouble is asked for most of a minute. Whoever waits is asked after this. */
 export const RECORDS_LIMIT_MS = 9000;
 
-const wantsRetry = () =>
-  new Promise<boolean>((resolve) => {
-    system.dialog(
-      'We couldn’t open this account',
-      'Please check your connection and try again.',
-      [
-        { text: 'Log out', style: 'destructive', onPress: () => resolve(false) },
-        { text: 'Try again', onPress: () => resolve(true) },
-      ],
-      { cancelable: false },
-    );
+async function wantsRetry(): Promise<boolean> {
+  const answer = await askInDialog({
+    title: 'We couldn’t open this account',
+    message: 'Please check your connection and try again.',
+    buttons: [{ text: 'Log out', style: 'destructive' }, { text: 'Try again' }],
+    needsAnswer: true,
   });
+  return answer === 'Try again';
+}
 
 const isRefused = (error: unknown) => [401, 403].includes(getErrorStatus(error) ?? 0);
 

@@ -3,9 +3,9 @@ import { logError } from '@/api/logger';
 import { tellFailure } from '@/api/tellFailure';
 import { ZeltoNotificationLevel } from '@/constants/appEnums';
 import { NavigationService } from '@/navigation/NavigationService';
-import { system } from '@/platform/system';
 import type { SelectableAccount } from '@/store/records/member';
 import { type RootState, store } from '@/store/store';
+import { askInDialog } from '../generic/askInDialog';
 import { paymentsOver } from '../payments/runningPayments';
 import { changeSessionContext, giveUpAccountChange } from './changeSessionContext';
 import { getAndUpdateUserToRedux } from './loadMember';
@@ -43,18 +43,14 @@ export async function changeAccount(account: SelectableAccount): Promise<boolean
   }
 }
 
-const wantsChange = (name: string) =>
-  new Promise<boolean>((resolve) => {
-    system.dialog(
-      `This belongs to ${name}`,
-      'Switch accounts to open it.',
-      [
-        { text: 'Not now', style: 'cancel', onPress: () => resolve(false) },
-        { text: 'Switch', onPress: () => resolve(true) },
-      ],
-      { cancelable: true, onDismiss: () => resolve(false) },
-    );
+async function wantsChange(name: string): Promise<boolean> {
+  const answer = await askInDialog({
+    title: `This belongs to ${name}`,
+    message: 'Switch accounts to open it.',
+    buttons: [{ text: 'Not now', style: 'cancel' }, { text: 'Switch' }],
   });
+  return answer === 'Switch';
+}
 
 const actsAs = (accountId: unknown) => store.getState().selectedAccount.selectedAccountId === accountId;
 
