@@ -1,24 +1,17 @@
+import { payer } from '../../packages/backend-constants/src/sentOnce.ts';
+
 type Input = Record<string, unknown>;
 type Mutation = (parent: unknown, args: { input?: Input | null }, ...rest: unknown[]) => unknown;
 
 /** What the fraud checks go by, of which the sandbox has none. */
 const marks = ['BTDeviceData', 'rskfdToken', 'deviceLocation'];
 
-/** What would pay, if the balance had not grown since and covered all. */
-const payer = [
-  'bankAccountId',
-  'bankCardId',
-  'paypalVaultId',
-  'BTPaymentNonce',
-  'BTBilling',
-  'BTInstrumentType',
-];
-
 /** What the sandbox knows without being told: from the offer, the balance or the card that the rest names. */
 const knownAnyway: Partial<Record<string, string[]>> = {
   moveSeatByReferralCode: ['triggerInviteChallenges'],
   purchaseGiftCard: [
     ...['method', 'currency', 'isPartyPurchase', 'vidazavuAmount'],
+    // The balance may have grown since, and cover all.
     ...payer,
     ...['warehouseMerchantId', 'warehouseRewardRate', 'warehouseDiscountRate'],
   ],

@@ -5,7 +5,7 @@
  */
 
 /** What pays, by its stored id or the phone's pay sheet, and what the fraud checks go by. */
-const payer = [
+export const payer = [
   'bankAccountId',
   'bankCardId',
   'paypalVaultId',
