@@ -16,7 +16,12 @@ import { appName } from './appName';
 import { dropSecondTaps } from './secondTaps';
 
 // Names the file and line of a slip, also when no page can be drawn any more. On phones React Native's own window does.
-if (__DEV__ && Platform.OS === 'web') require('@expo/log-box/lib').setupLogBox();
+if (__DEV__ && Platform.OS === 'web') {
+  require('@expo/log-box/lib').setupLogBox();
+  // By itself the window would stay when a slip is merely taken back, since nothing new has to be drawn then.
+  const { clearAllLogs } = require('@expo/log-box/LogBox').default;
+  require('expo/build/devLoadingViewEmitter').addListener('devLoadingView:showMessage', clearAllLogs);
+}
 
 attribution.prepare();
 

@@ -3,8 +3,15 @@ import { hasPage } from '../standIns/storage';
 import { consoleLevel } from './consoleLevel';
 import type { SessionReplay } from './types';
 
-/** A request's line begins with its whole document, which would flood a terminal. What is said of it comes after the last brace. */
-const withoutDocument = (text: string) => text.slice(text.lastIndexOf('\n') + 1).replace(/^} /, '');
+/**
+ * A request's line begins with its whole document, which would flood a terminal. What is said of it comes after the last brace. A
+ * document without a name is called after its first field.
+ */
+const withoutDocument = (text: string) =>
+  text
+    .slice(text.lastIndexOf('\n') + 1)
+    .replace(/^} /, '')
+    .replace(/^undefined /, /\{\s*(\w+ )/.exec(text)?.[1] ?? '');
 
 /** The page's console takes the place of the replay service's log. */
 export const sessionReplay: SessionReplay = {
