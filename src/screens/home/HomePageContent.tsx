@@ -1,15 +1,19 @@
+import type { ReactNode } from 'react';
 import { View } from 'react-native';
 import { HomeArticlesFlatList } from '@/components/articles/HomeArticlesFlatList';
 import { RewardStatusCard } from '@/components/challenges/RewardStatusCard';
 import { RuleDivider } from '@/components/dividers/RuleDivider';
 import { NotLoaded } from '@/components/lists/NotLoaded';
+import { PARTIES } from '@/constants/campaignNames';
 import { useNavigation } from '@/hooks/app/navigationHooks';
 import { useBoosts } from '@/hooks/boosts/useBoosts';
+import { useCampaignsWithAccessLevel } from '@/hooks/campaigns/useCampaignsWithAccessLevel';
 import {
   useAccountSetupData,
   useInitFiveDollarChallenge,
   useShowFiveDollarChallengeComplete,
 } from '@/hooks/challenges/accountSetup';
+import { useHasDeviceWallet } from '@/hooks/digitalWallet/useHasDeviceWallet';
 import { useBriefWait } from '@/hooks/generic/useBriefWait';
 import { useIsBusinessAccount } from '@/hooks/session/useIsBusinessAccount';
 import type { HomePageData } from '@/store/records/home';
@@ -25,7 +29,8 @@ import { ReferSection } from './ReferSection';
 const YOUNG_DAYS = 30;
 const BEGINNER_PURCHASES = 2;
 
-const CHALLENGES_WAIT_MS = 3000;
+/** For what decides which sections there are. */
+const LONGEST_WAIT_MS = 3000;
 
 interface HomePageContentProps {
   homePageData: HomePageData;
@@ -50,7 +55,7 @@ export function HomePageContent({ homePageData, isLoading, onRetry }: HomePageCo
   const isYoung = (userInfo?.ageOfAccount ?? YOUNG_DAYS) < YOUNG_DAYS;
   const areChallengesKnown = !isLoading && !challengesLoading;
   // What always stands here waits for what comes above it, or it would slide away under the finger.
-  const isWaiting = useBriefWait(challengesLoading, CHALLENGES_WAIT_MS);
+  const isWaiting = useBriefWait(challengesLoading, LONGEST_WAIT_MS);
   // What ran out before it was complete pays nothing any more, and stands in the way of nothing.
   const isSetUp = challengeIsCompleted || percentComplete === 100 || fiveDollar.status === 'EXPIRED';
 
@@ -84,7 +89,7 @@ export function HomePageContent({ homePageData, isLoading, onRetry }: HomePageCo
         </>
       )}
       {(!isLoading && !isWaiting) || onRetry ? (
-        <>
+        <Settled isLoaded={!onRetry}>
           {rewardStatusUserChallenge ? (
             <>
               <RuleDivider size="lg" />
@@ -110,10 +115,17 @@ export function HomePageContent({ homePageData, isLoading, onRetry }: HomePageCo
               <HomeHowItWorks />
             </>
           ) : null}
-        </>
+        </Settled>
       ) : null}
     </View>
   );
+}
+
+/** The phone's wallet and the member's campaigns open sections between the others, which would slide away under the finger. */
+function Settled({ isLoaded, children }: { isLoaded: boolean; children: ReactNode }) {
+  const { hasCampaignAccessActive } = useCampaignsWithAccessLevel();
+  const isOpen = useHasDeviceWallet() === undefined || hasCampaignAccessActive(PARTIES) === null;
+  return useBriefWait(isLoaded && isOpen, LONGEST_WAIT_MS) ? null : children;
 }
 
 const HomeHowItWorks = () => (

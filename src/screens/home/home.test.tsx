@@ -1,6 +1,7 @@
 import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { onLink } from '@/api/eventBus';
 import { updateCashBackVouchers } from '@/hooks/boosts/useVoucher';
+import { getCampaignsWithAccessLevel } from '@/hooks/campaigns/useCampaignsWithAccessLevel';
 import { useHomePage, withoutHoles } from '@/hooks/home/useHomePage';
 import { setChallenges, setChallengesLoadingStatus } from '@/store/actions';
 import type { MilestoneData } from '@/store/records/challenges';
@@ -136,6 +137,17 @@ test('what stands further down waits for what will push it down, but not for a p
   expect(screen.queryByText('Hey, Ada')).toBeNull();
 });
 
+test('what stands further down waits for the campaigns, which open sections above it', async () => {
+  const lower = 'More cool things on Zelto';
+  await signInOnPhone(sandbox, 'ada');
+  store.dispatch(setChallengesLoadingStatus(false));
+  await renderRoutes({ HomePage });
+  await screen.findByText('Hey, Ada');
+  expect(screen.queryByText(lower)).toBeNull();
+  await act(getCampaignsWithAccessLevel);
+  expect(screen.queryByText(lower)).not.toBeNull();
+});
+
 test('a newcomer learns first how a gift card earns', async () => {
   await sandbox.give('finn@zelto.test', { boosts: [{}] });
   await openHome('finn');
@@ -156,6 +168,7 @@ test('an account set-up that ran out gives way to what is next, and a missing ca
       store.dispatch(setChallengesLoadingStatus(false));
     });
   await signInOnPhone(sandbox, 'ada');
+  await getCampaignsWithAccessLevel();
   await load('IN_PROGRESS');
   await renderRoutes({ Sections });
   await screen.findByText('ACCOUNT SETUP');
