@@ -6,6 +6,7 @@ import { tellCouldNot } from '@/api/tellFailure';
 import { BankAccountStatus } from '@/constants/appEnums';
 import type { PaymentMethod } from '@/store/records/funding';
 import { store } from '@/store/store';
+import { soon } from '@/utils/within';
 import { tellAddressFailure } from '../addresses/tellAddressFailure';
 import { changeSource } from '../funding/changeSource';
 import { loadFundingSources } from '../funding/loadFundingSources';
@@ -70,7 +71,7 @@ async function updateAchAccountStatus(
     if (addressId) riskifiedLogRequest(RISKIFIED_ACTION.PAYMENT_UPDATED);
     if (status === BankAccountStatus.REMOVED) {
       forget(bankAccountId);
-      await loadFundingSources();
+      await soon(loadFundingSources());
       tellSuccess('Bank account was successfully removed.');
     } else {
       const account = changesOf(status, addressId, nickname);

@@ -1,7 +1,7 @@
 import { act, waitFor } from '@testing-library/react-native';
 import { setFundingSource } from '@/store/actions';
 import { store } from '@/store/store';
-import { sandboxForApp } from '../../../sandbox/appTesting';
+import { sandboxForApp, skipWaits } from '../../../sandbox/appTesting';
 import { renderAppHook } from '../../../sandbox/renderAppHook';
 import { signInOnPhone } from '../../../sandbox/signInOnPhone';
 import { loadFundingSources } from './loadFundingSources';
@@ -29,13 +29,17 @@ test('a deleted card is no backup and pays for nothing; one that could not be de
   await act(() => result.current.removeMethod(CARD));
   expect(payment().bankCards).toEqual([card]);
 
-  // Even when the wallet cannot be loaded after it.
-  await sandbox.fault({ on: 'getWallet', status: 400 });
+  // Even when the wallet does not come after it.
+  await sandbox.fault({ on: 'getWallet', held: true, status: 400 });
+  const waits = skipWaits();
   await act(() => result.current.removeMethod(CARD));
+  expect(waits).toContain(3000);
+  jest.restoreAllMocks();
   expect(result.current.isLoading).toBe(false);
   expect(payment()).toMatchObject({ bankCards: [], hasAchBackup: false });
   expect(payment().preferredPaymentMethods.backupPaymentMethod).toEqual({});
   expect(payment().fundingSources.VIRTUAL_CARD.selectedFundingSource).toBeNull();
+  await sandbox.release();
 });
 
 test.each([

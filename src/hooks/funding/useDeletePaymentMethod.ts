@@ -3,6 +3,7 @@ import { graphql } from '@/api/graphql/graphql';
 import { logErrorMessage } from '@/api/logger';
 import { tellCouldNot } from '@/api/tellFailure';
 import { store } from '@/store/store';
+import { soon } from '@/utils/within';
 import { useRunning } from '../generic/useRunning';
 import { changeSource } from './changeSource';
 import { loadFundingSources } from './loadFundingSources';
@@ -32,7 +33,7 @@ async function removeMethod(bankCardId: string): Promise<void> {
     riskifiedLogRequest(RISKIFIED_ACTION.PAYMENT_REMOVED);
     store.dispatch({ type: 'REMOVE_BANK_CARD', bankCardId });
     // Only the backend knows what the card was preferred for, and what takes its place.
-    await loadFundingSources();
+    await soon(loadFundingSources());
   } catch (error) {
     tellCouldNot(error, 'remove the card');
     logErrorMessage({

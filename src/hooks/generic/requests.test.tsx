@@ -79,6 +79,21 @@ test('a run that is overtaken gets the later answer', async () => {
   expect(early).toBe(late);
 });
 
+test('who asks the same once more after a while does not wait for the first request', async () => {
+  const { run } = await renderQuery();
+  await sandbox.fault({ on: 'seats', held: true });
+  await act(async () => {
+    const first = run({});
+    await sandbox.heldRequest();
+    const now = Date.now();
+    const clock = jest.spyOn(Date, 'now').mockReturnValue(now + 4000);
+    expect((await run({})).data).toMatchObject({ getSeatsByAccount: someSeats });
+    expect((await first).data).toMatchObject({ getSeatsByAccount: someSeats });
+    clock.mockRestore();
+    await sandbox.release();
+  });
+});
+
 test('a run is answered although its screen has gone, and sends nothing while skipped', async () => {
   const { run, unmount } = await renderQuery();
   await sandbox.fault({ on: 'seats', held: true });

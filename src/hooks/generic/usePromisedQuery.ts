@@ -1,6 +1,7 @@
 import type { ErrorLike, OperationVariables, TypedDocumentNode } from '@apollo/client';
 import { useLazyQuery } from '@apollo/client/react';
 import { useCallback, useLayoutEffect, useRef } from 'react';
+import { SOON_MS } from './useQuery';
 
 interface Options<Data, Variables extends OperationVariables> extends useLazyQuery.Options<Data, Variables> {
   /** For runs that bring none of their own. */
@@ -34,6 +35,7 @@ export function usePromisedQuery<Data, Variables extends OperationVariables>(
   const [execute, live] = useLazyQuery(document, lazyOptions as useLazyQuery.Options<Data, Variables>);
   const latest = useRef({ variables, context, skip, onError, live });
   const latestRun = useRef<Promise<PromisedResult<Data, Variables>>>(undefined);
+  const runningSince = useRef<number>(undefined);
 
   useLayoutEffect(() => {
     latest.current = { variables, context, skip, onError, live };
@@ -49,10 +51,15 @@ export function usePromisedQuery<Data, Variables extends OperationVariables>(
       const send = async () => {
         const { current } = latest;
         if (current.skip) return answerWith({}, false);
+        const since = runningSince.current;
+        runningSince.current = Date.now();
+        const context = {
+          ...(ownContext ?? current.context),
+          // Else it would be given the answer to the run before, which may be waiting for its next try.
+          ...(since && Date.now() - since > SOON_MS && { queryDeduplication: false }),
+        };
         const request = execute(
-          ...([
-            { variables: ownVariables ?? current.variables, context: ownContext ?? current.context },
-          ] as Parameters<typeof execute>),
+          ...([{ variables: ownVariables ?? current.variables, context }] as Parameters<typeof execute>),
         );
         // The answer is awaited even when the screen that asked has gone.
         const answer = await request.retain().catch((error: ErrorLike) => ({ data: undefined, error }));
@@ -60,9 +67,11 @@ export function usePromisedQuery<Data, Variables extends OperationVariables>(
         return answerWith(answer);
       };
 
-      const own: Promise<PromisedResult<Data, Variables>> = send().then((answer) =>
-        latestRun.current && latestRun.current !== own ? latestRun.current : answer,
-      );
+      const own: Promise<PromisedResult<Data, Variables>> = send().then((answer) => {
+        if (latestRun.current && latestRun.current !== own) return latestRun.current;
+        runningSince.current = undefined;
+        return answer;
+      });
       latestRun.current = own;
       return own;
     },

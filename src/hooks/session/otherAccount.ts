@@ -5,6 +5,7 @@ import { ZeltoNotificationLevel } from '@/constants/appEnums';
 import { NavigationService } from '@/navigation/NavigationService';
 import type { SelectableAccount } from '@/store/records/member';
 import { type RootState, store } from '@/store/store';
+import { soon } from '@/utils/within';
 import { askInDialog } from '../generic/askInDialog';
 import { paymentsOver } from '../payments/runningPayments';
 import { changeSessionContext, giveUpAccountChange } from './changeSessionContext';
@@ -57,7 +58,7 @@ const actsAs = (accountId: unknown) => store.getState().selectedAccount.selected
 async function offerChange(accountId: unknown): Promise<boolean> {
   await paymentsOver();
   // The member may have got the account only after the last look.
-  if (!otherAccount(store.getState(), accountId)) await getAndUpdateUserToRedux();
+  if (!otherAccount(store.getState(), accountId)) await soon(getAndUpdateUserToRedux());
   const { userId } = store.getState().user.user;
   const account = otherAccount(store.getState(), accountId);
   if (!account) {

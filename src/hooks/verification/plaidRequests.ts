@@ -8,6 +8,7 @@ import { ClientError } from '@/errors';
 import { getErrorStatus } from '@/errors/errorRecords';
 import { delay } from '@/utils/dates';
 import { IS_IOS } from '@/utils/device';
+import { soon } from '@/utils/within';
 import { loadFundingSources } from '../funding/loadFundingSources';
 
 /** AUTH links a bank account, IDV shows who the member is. */
@@ -56,7 +57,7 @@ export async function updatePlaidLinkStatus(plaidCredentialId?: string): Promise
     const body = { plaid_credential_id: plaidCredentialId };
     await memberFetch(`${links}/update-status`, { method: 'PATCH', body });
     riskifiedLogRequest(RISKIFIED_ACTION.PAYMENT_UPDATED);
-    await loadFundingSources();
+    await soon(loadFundingSources());
   } catch (error) {
     if (getErrorStatus(error) === 401) forceLogout(session);
     const loggerMsg = 'Error get plaid link status.';

@@ -2,6 +2,7 @@ import { MerchantStatus, TrustStatus } from '@/constants/appEnums';
 import type { Merchant } from '@/store/records/merchants';
 import { setSelectedVirtualCardOffer } from '@/store/slices/virtualCards';
 import { store } from '@/store/store';
+import { soon } from '@/utils/within';
 import { useNavigation } from '../app/navigationHooks';
 import { loadMissingSources } from '../funding/loadFundingSources';
 import { whyNoBankPays } from './cardFunding';
@@ -24,7 +25,7 @@ export function useCardGate() {
       merchant.offerByActiveOffer?.status === 'OFF';
     if (isPaused) return pages.navigateToMaintenance();
 
-    await loadMissingSources();
+    await soon(loadMissingSources());
     if (!navigation.isFocused()) return;
     const trouble = store.getState().payment.walletLoaded && whyNoBankPays(heldBanks());
     if (trouble === 'NO_BANK') return pages.navigateToLinkACH();

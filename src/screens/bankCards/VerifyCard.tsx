@@ -26,6 +26,7 @@ import { store } from '@/store/store';
 import { layout } from '@/theme/layout';
 import { size } from '@/theme/size';
 import { typo } from '@/theme/typo';
+import { soon } from '@/utils/within';
 import { CardMark } from './CardMark';
 import { cardPictures } from './pictures';
 
@@ -85,7 +86,7 @@ export function VerifyCard() {
   async function submitRequest() {
     try {
       await requestHold(bankCard.bankCardId ?? '');
-      await getPaymentMethods();
+      await soon(getPaymentMethods());
       if (navigation.isFocused()) enterAmount();
     } catch (error) {
       const loggerMsg = `requestVerification failed for ${bankCard.bankCardId}`;
@@ -102,7 +103,7 @@ export function VerifyCard() {
       logErrorMessage({ fileName: 'VerifyCard', functionName: 'submitRequest', loggerMsg: `${loggerMsg}.` });
     }
     store.dispatch({ type: 'REFRESH_CARD' });
-    await getPaymentMethods();
+    await soon(getPaymentMethods());
   }
 
   function goOn() {
