@@ -1,8 +1,8 @@
-import graphqlClient from '@/api/graphql/client';
 import { withErrorOptions } from '@/api/graphql/reportFailure';
 import type { FullAddressDetails } from '@/store/records/funding';
 import { store } from '@/store/store';
 import { isSameData } from '@/utils/records';
+import { askQuery } from '../generic/fetchQuery';
 import { GET_USER_ADDRESSES } from './addressDocuments';
 
 /** Screens that watch the addresses are not drawn again for an answer that brings nothing new. */
@@ -18,13 +18,7 @@ export function storeAddresses(addressesBilling: FullAddressDetails[]): void {
 
 /** Loads the member's addresses. Rejects when they cannot be had. */
 export async function fetchUserAddress(showNotification = true): Promise<void> {
-  const { data } = await graphqlClient.query({
-    query: GET_USER_ADDRESSES,
-    variables: withErrorOptions({}, { showNotification }),
-    fetchPolicy: 'network-only',
-    // Whoever asks again does not wait for what an earlier request still waits for.
-    context: { queryDeduplication: false },
-  });
+  const { data } = await askQuery(GET_USER_ADDRESSES, withErrorOptions({}, { showNotification }));
   const addresses = data?.getUserAddresses?.userAddresses;
   if (addresses) storeAddresses(addresses);
 }

@@ -12,7 +12,7 @@ export const askQuery = <Data, Variables extends OperationVariables>(
     query,
     variables,
     fetchPolicy,
-    // Who asks anew must not be given the answer to a request from before, which may still be on its way.
+    // Who asks anew must not be given the answer to a request from before: it may be out of date, or wait long for its next try.
     context: { queryDeduplication: fetchPolicy === 'cache-first' },
   });
 

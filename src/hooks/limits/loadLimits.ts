@@ -1,6 +1,5 @@
 import type { TypedDocumentNode } from '@apollo/client';
 import { askAgainLater } from '@/api/askAgain';
-import graphqlClient from '@/api/graphql/client';
 import type { VariablesOf } from '@/api/graphql/graphql';
 import type { LimitCategories } from '@/store/records/limits';
 import {
@@ -12,6 +11,7 @@ import {
   updateTransactionCategory,
 } from '@/store/slices/limitsAndStats';
 import { store } from '@/store/store';
+import { askQuery } from '../generic/fetchQuery';
 import { GET_LIMITS_AND_STATS_TRANSACTION_CATEGORY } from './limitsAndStatsDocuments';
 
 export type LimitsInput = VariablesOf<typeof GET_LIMITS_AND_STATS_TRANSACTION_CATEGORY>['input'];
@@ -53,14 +53,7 @@ async function request(
   running.push(number);
   store.dispatch(setLoading(true));
 
-  const answer = await graphqlClient
-    // Whoever asks again does not wait for what an earlier request still waits for.
-    .query({
-      query,
-      variables: { input },
-      fetchPolicy: 'no-cache',
-      context: { queryDeduplication: false },
-    })
+  const answer = await askQuery(query, { input }, 'no-cache')
     .then(({ data }) => data?.getLimitsAndStats)
     // The client has reported it.
     .catch(() => undefined);

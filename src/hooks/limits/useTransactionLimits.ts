@@ -1,7 +1,7 @@
-import graphqlClient from '@/api/graphql/client';
 import { graphql } from '@/api/graphql/graphql';
 import { logError } from '@/api/logger';
 import type { TransactionType } from '@/constants/appEnums';
+import { askQuery } from '../generic/fetchQuery';
 
 export const GET_TRANSACTION_LIMITS = graphql(`
   query getLimitsByTransactionType($input: GetLimitsByTransactionTypeInput!) {
@@ -19,11 +19,7 @@ export const GET_TRANSACTION_LIMITS = graphql(`
 /** The limits of one kind of transaction, and what was spent of them. Nothing when they cannot be had. */
 export async function getTransactionLimitsAndPaymentStats(transactionType: TransactionType) {
   try {
-    const { data } = await graphqlClient.query({
-      query: GET_TRANSACTION_LIMITS,
-      variables: { input: { transactionType } },
-      fetchPolicy: 'network-only',
-    });
+    const { data } = await askQuery(GET_TRANSACTION_LIMITS, { input: { transactionType } });
     return data?.getLimitsByTransactionType ?? undefined;
   } catch (error) {
     logError(error, {

@@ -1,5 +1,4 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import graphqlClient from '@/api/graphql/client';
 import { withErrorOptions } from '@/api/graphql/reportFailure';
 import { getGraphQLError } from '@/api/graphqlErrors';
 import { isRefusal } from '@/api/isRefusal';
@@ -8,6 +7,7 @@ import { PartyStage } from '@/constants/appEnums';
 import type { PurchasePartyRecord } from '@/store/records/parties';
 import { isSameData } from '@/utils/records';
 import { useIsAppActive } from '../app/useIsAppActive';
+import { askQuery } from '../generic/fetchQuery';
 import { PARTY_BY_PARTY_ID, type PartyAnswer } from './partyDocuments';
 import { mapPurchaseParty } from './partyRecords';
 import { partyStageOf } from './usePartyStage';
@@ -22,12 +22,7 @@ const SETTLED_MS = 5000;
 async function askForParty(exclusiveRateId: string): Promise<PartyAnswer | null | undefined> {
   const variables = withErrorOptions({ exclusiveRateId }, { showNotification: false });
   try {
-    const { data } = await graphqlClient.query({
-      query: PARTY_BY_PARTY_ID,
-      variables,
-      fetchPolicy: 'no-cache',
-      context: { queryDeduplication: false },
-    });
+    const { data } = await askQuery(PARTY_BY_PARTY_ID, variables, 'no-cache');
     return data?.getPartyPurchaseData?.party ? data.getPartyPurchaseData : null;
   } catch (error) {
     // A server in trouble answers too.

@@ -16,6 +16,7 @@ import { store } from '@/store/store';
 import { DAY_MS } from '@/utils/dates';
 import { soon, within } from '@/utils/within';
 import { askInDialog } from '../generic/askInDialog';
+import { askQuery } from '../generic/fetchQuery';
 import { loadBalance } from '../wallet/useBalance';
 import { identifyUser } from './identifyUser';
 import { invitationIsTaken } from './invitation';
@@ -63,13 +64,7 @@ export async function storeTokens(accessToken: string, refreshToken: string): Pr
 }
 
 async function loadRecords(): Promise<SessionRecords> {
-  const { data } = await graphqlClient.query({
-    query: GET_ACCOUNT_USER_SEATS,
-    variables: { input: { orderSeats: 'ASC' } },
-    fetchPolicy: 'network-only',
-    // "Try again" asks at once, whatever an earlier try still waits for.
-    context: { queryDeduplication: false },
-  });
+  const { data } = await askQuery(GET_ACCOUNT_USER_SEATS, { input: { orderSeats: 'ASC' } });
   if (!data?.getAccountUserSeats) throw new ClientError('Get query not successful:: no records');
   return data.getAccountUserSeats;
 }
