@@ -4,7 +4,7 @@ import { memberRequest } from '@/api/memberRequest';
 import { parseError } from '@/api/parseError';
 import { failureJson } from '@/api/redact';
 import { serverNow } from '@/api/serverClock';
-import { currentSession, tellLoggedOut } from '@/api/sessionState';
+import { currentSession, requireSession, tellLoggedOut } from '@/api/sessionState';
 import { claim, forgetTokens, getToken, saveToken } from '@/api/tokens';
 import { TrustStatus } from '@/constants/appEnums';
 import { ClientError } from '@/errors';
@@ -129,6 +129,13 @@ async function loadLoginData() {
 
 type LoginData = Awaited<ReturnType<typeof loadLoginData>>;
 
+/** Each request would wait for the token by itself, and for long. */
+async function loadWithToken(session: number): Promise<LoginData> {
+  if (!(await getToken())) throw new Error('There is no access token for the moment.');
+  requireSession(session);
+  return loadLoginData();
+}
+
 /** Stores it, and leads to the home page. */
 async function setLoginData({ records, profile }: LoginData, isOpening: boolean): Promise<void> {
   const accountId = profile.user_profile?.session_context_id;
@@ -167,12 +174,9 @@ export async function loadOrAskAgain(isOpening = true): Promise<void> {
   while (session === currentSession()) {
     let data: LoginData | undefined;
     try {
-      // Each request would wait for the token by itself, and for long.
-      if (await getToken()) {
-        const load = loadLoginData();
-        load.then(arrive, () => {});
-        data = await within(RECORDS_LIMIT_MS, Promise.race([arrival, load]));
-      }
+      const load = loadWithToken(session);
+      load.then(arrive, () => {});
+      data = await within(RECORDS_LIMIT_MS, Promise.race([arrival, load]));
     } catch (error) {
       // `loadLoginData` has logged why. The member may have logged out, or signed in anew, while it was loading.
       if (session === currentSession() && isRefused(error)) {

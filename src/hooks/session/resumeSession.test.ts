@@ -1,4 +1,6 @@
 import { hideAlert } from '@/api/alerts';
+import { ANSWER_LIMIT_MS } from '@/api/answerLimit';
+import { FIRST_PAUSE_MS } from '@/api/askAgain';
 import {
   forgetTokens,
   getAccessToken,
@@ -11,6 +13,7 @@ import { NavigationService } from '@/navigation/NavigationService';
 import { secureStore } from '@/platform/secureStore';
 import { standIns } from '@/platform/standIns';
 import { syncStore } from '@/platform/syncStore';
+import { system } from '@/platform/system';
 import { slices } from '@/store/allSlices';
 import { FORGET_ACCOUNT, RESTORE_SLICE } from '@/store/rootReducer';
 import { store } from '@/store/store';
@@ -157,6 +160,18 @@ test('records that cannot be loaded are asked for again, or the member leaves', 
   expect(await start()).toBe('Entry');
   expect(await getRefreshToken()).toBeNull();
 });
+
+test('a start whose token does not come asks long before the request for it is given up', async () => {
+  const { accessToken, refreshToken } = await sandbox.signIn('ada@zelto.test');
+  await saveToken(refreshToken, accessToken);
+  removeAccessToken();
+  await sandbox.fault({ on: '/api/v2/app-client/token/refresh', held: true });
+  jest.spyOn(system, 'dialog').mockImplementation((_title, _message, buttons) => {
+    void sandbox.release().then(() => buttons?.find(({ text }) => text === 'Try again')?.onPress?.());
+  });
+  skipWaits([ANSWER_LIMIT_MS, FIRST_PAUSE_MS]);
+  expect(await start()).toBe('HomePageLoadingAnimation');
+}, 20_000);
 
 test('a logout that was cut short is finished, and leaves alone the invitation that has just come', async () => {
   for (const [invitation, left] of [
