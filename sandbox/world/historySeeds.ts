@@ -425,10 +425,10 @@ function givePast(
     remember(world, to, { shop: 'Trail & Tent', dollars: 20, days, type: 'VIRTUAL_CARD', virtualCard: {} });
   }
   for (let days = 1; days <= refunds; days += 1) {
-    refundPurchase(
-      world,
-      remember(world, to, { shop: 'Trail & Tent', dollars: 20, days: unusedCards + days }),
-    );
+    const purchase = remember(world, to, { shop: 'Trail & Tent', dollars: 20, days: unusedCards + days });
+    // Else the refund would take back a cashback that was never paid.
+    bookPurchase(world, purchase);
+    refundPurchase(world, purchase);
   }
   const seatId = seatsOf(world, accountId)[0]?.seatId ?? null;
   for (let days = 1; days <= payouts; days += 1) {
