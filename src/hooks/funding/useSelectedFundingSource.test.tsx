@@ -33,6 +33,7 @@ async function fundingOf(details: Case) {
   store.dispatch(setFundingSource(pick, type));
   store.dispatch(setApplyBalance(balance !== undefined, type));
   store.dispatch({ type: 'SET_TOTAL_AVAILABLE_BALANCE', totalAvailableBalance: balance ?? '1000.00' });
+  store.dispatch({ type: 'SET_BALANCE_IS_KNOWN', isKnown: true });
   store.dispatch(updateBackupPaymentMethod(details.backup ?? {}));
   store.dispatch({
     type: 'SET_BANK_BALANCES',
@@ -67,6 +68,11 @@ test.each<[string, Case, Figures]>([
     'a voucher adds at most its cap',
     { order: 100, rate: 5, fee: 1, voucher: 10 },
     { calculatedRate: 4, extraAmount: 6.5, chargeAmount: 100 },
+  ],
+  [
+    'a balance that the last purchase has spent is no second source',
+    { order: 20, balance: '0.00' },
+    { applyBalance: false, fundingSourceInUse: bank, chargeAmount: 20 },
   ],
   ['a small voucher', { order: 50, rate: 5, voucher: 2 }, { extraAmount: 3.5 }],
   ['earnings lose no cent', { order: '4.35', rate: 100 }, { extraAmount: 4.35 }],

@@ -49,6 +49,7 @@ export function useSelectedFundingSource({
   );
   const dailySpent = useSelector(({ payment }: StoreState) => payment.limits.dailySpent);
   const availableBalance = useSelector(({ wallet }: StoreState) => Number(wallet.totalAvailableBalance));
+  const isBalanceKnown = useSelector(({ wallet }: StoreState) => wallet.isKnown);
   const bankBalances = useSelector(({ banking }: StoreState) => banking.bankBalances);
   const { runValidations } = useValidations(transactionType);
 
@@ -59,7 +60,9 @@ export function useSelectedFundingSource({
 
   const order = orderIn(orderAmount);
   const selectedFundingSource = selection?.selectedFundingSource ?? null;
-  const applyBalance = mayBalancePay && !!selection?.applyBalance;
+  // The last purchase may have spent it all. An empty balance is no second source.
+  const isBalanceSpent = isBalanceKnown && availableBalance <= 0;
+  const applyBalance = mayBalancePay && !isBalanceSpent && !!selection?.applyBalance;
   // A virtual card is charged later, so it always needs a source behind it.
   const balanceOnly =
     applyBalance && order <= availableBalance && transactionType !== TransactionType.VIRTUAL_CARD;
