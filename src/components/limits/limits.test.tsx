@@ -1,7 +1,6 @@
 import { act, fireEvent, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { useEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
-import graphqlClient from '@/api/graphql/client';
 import { Numpad } from '@/components/amount/Numpad';
 import { TransactionAmount, type TransactionAmountHandle } from '@/components/amount/TransactionAmount';
 import type { PaymentMethodType, TransactionType } from '@/constants/appEnums';
@@ -152,7 +151,7 @@ test('near what needs no identity check the line offers the check, and beyond it
 
 test('a withdrawal shows what may be withdrawn, less what was withdrawn today', async () => {
   await sandbox.give('ada@zelto.test', { movedToday: { WITHDRAW: 1400.01 }, cash: 2000, rewards: 0 });
-  await loadBalance(graphqlClient);
+  await loadBalance();
   await renderRoutes({ WithdrawPage });
   await lineReads('Min $5 - Max $99.99');
   await press('About this limit');
@@ -164,7 +163,7 @@ test('a withdrawal shows what may be withdrawn, less what was withdrawn today', 
 
 test('an amount page that stayed open over night goes by what may be withdrawn today', async () => {
   await sandbox.give('ada@zelto.test', { movedToday: { WITHDRAW: 1500 }, cash: 2000, rewards: 0 });
-  await loadBalance(graphqlClient);
+  await loadBalance();
   await renderRoutes({ WithdrawPage });
   await screen.findByText(/exceeded your withdraw limits/);
   await sandbox.give('ada@zelto.test', { movedToday: { WITHDRAW: 0 } });
@@ -175,7 +174,7 @@ test('an amount page that stayed open over night goes by what may be withdrawn t
 
 test('a balance below the smallest withdrawal is no limit that was exceeded', async () => {
   await sandbox.give('ada@zelto.test', { cash: 3, rewards: 0 });
-  await loadBalance(graphqlClient);
+  await loadBalance();
   await renderRoutes({ WithdrawPage });
   const said = await screen.findByText('You have less than the $5 that can be withdrawn');
   await press('2');

@@ -1,4 +1,3 @@
-import graphqlClient from '@/api/graphql/client';
 import { loadFundingSources } from '../funding/loadFundingSources';
 import { renewLimits } from '../limits/loadLimits';
 import { updateTier1Spent } from '../limits/tier1Spent';
@@ -10,7 +9,7 @@ import { loadBalance } from '../wallet/useBalance';
  * may still pay, what they have spent, and the limits of an amount that is still open. Nobody waits for it.
  */
 export function renewAfterPayment(): void {
-  void loadBalance(graphqlClient);
+  void loadBalance();
   void loadFundingSources();
   void updateLimits();
   void updateTier1Spent();

@@ -1,4 +1,3 @@
-import graphqlClient from '@/api/graphql/client';
 import { logError, logInfo } from '@/api/logger';
 import { memberRequest } from '@/api/memberRequest';
 import { parseError } from '@/api/parseError';
@@ -73,7 +72,7 @@ async function purchaseWithNativePay({
 }: NativePayment & { useZeltoBalance?: boolean }): Promise<NativePayResult | undefined> {
   if (!useZeltoBalance) return payOnDevice(payment, undefined);
   const held = Number(store.getState().wallet.totalAvailableBalance);
-  void loadBalance(graphqlClient);
+  void loadBalance();
   return payOnDevice(payment, held);
 }
 

@@ -1,4 +1,3 @@
-import graphqlClient from '@/api/graphql/client';
 import { logError } from '@/api/logger';
 import { memberRequest } from '@/api/memberRequest';
 import { parseError } from '@/api/parseError';
@@ -118,7 +117,7 @@ async function loadLoginData() {
       loadRecords(),
       memberRequest<Profile>('/user/profile'),
       // Pages say that they don't know it yet.
-      soon(loadBalance(graphqlClient)),
+      soon(loadBalance()),
     ]);
     return { records, profile };
   } catch (error) {

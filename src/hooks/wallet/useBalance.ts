@@ -1,13 +1,11 @@
-import type { ApolloClient } from '@apollo/client';
-import { useApolloClient } from '@apollo/client/react';
 import { useEffect } from 'react';
 import { useSelector } from 'react-redux';
 import { askAgainLater } from '@/api/askAgain';
-import graphqlClient from '@/api/graphql/client';
 import type { ResultOf } from '@/api/graphql/graphql';
 import { ofSession } from '@/api/sessionState';
 import { type RootState, store } from '@/store/store';
 import { formatCurrency, truncateDecimals } from '@/utils/money';
+import { askQuery } from '../generic/fetchQuery';
 import { useQuery } from '../generic/useQuery';
 import { AccountBalance, type BalanceFigures, balanceFigures, mapFigures } from './balance';
 import { areRewardsUnlocked, earningStats, GET_LIFETIME_EARNINGS } from './earningStats';
@@ -21,9 +19,9 @@ const variables = { input: {} };
 
 const latest = ofSession((): { load?: Promise<void> } => ({}));
 
-function load(client: ApolloClient, isShown: boolean): Promise<void> {
+function load(isShown: boolean): Promise<void> {
   const own = latest();
-  const loading = askBalance(client, isShown).finally(() => {
+  const loading = askBalance(isShown).finally(() => {
     if (own.load === loading) own.load = undefined;
   });
   own.load = loading;
@@ -31,14 +29,13 @@ function load(client: ApolloClient, isShown: boolean): Promise<void> {
 }
 
 /** Loads the balances of whoever is signed in. Settles either way. Always asks anew: money may just have moved. */
-export const loadBalance = (client: ApolloClient): Promise<void> => load(client, true);
+export const loadBalance = (): Promise<void> => load(true);
 
 /**
  * For every moment at which the balance may have changed without the app: a page about it or the menu opens, the member comes
  * back to the app. The known figures show until then. Whoever comes while it is loading waits for the same answer.
  */
-export const renewBalance = (client: ApolloClient = graphqlClient): Promise<void> =>
-  latest().load ?? load(client, !store.getState().wallet.isKnown);
+export const renewBalance = (): Promise<void> => latest().load ?? load(!store.getState().wallet.isKnown);
 
 function storeBalance(answer: ResultOf<typeof AccountBalance> | undefined): void {
   const cut = mapFigures(balanceFigures(answer), (figure) => truncateDecimals(figure));
@@ -60,26 +57,16 @@ function storeBalance(answer: ResultOf<typeof AccountBalance> | undefined): void
   store.dispatch({ type: 'SET_BALANCE_IS_KNOWN', isKnown: !!answer });
 }
 
-async function askFigures(client: ApolloClient): Promise<void> {
-  const { data } = await client.query({
-    query: AccountBalance,
-    variables,
-    fetchPolicy: 'network-only',
-    context: { queryDeduplication: false },
-  });
-  storeBalance(data);
+async function askFigures(): Promise<void> {
+  storeBalance((await askQuery(AccountBalance, variables)).data);
 }
 
 /** Whether rewards are locked, for every page that offers them. Earnings only grow: what is unlocked stays so. */
-async function askLock(client: ApolloClient): Promise<void> {
+async function askLock(): Promise<void> {
   const { accountSeats, payment, wallet } = store.getState();
   const { accountId } = accountSeats.account;
   if (!accountId || (wallet.isLockKnown && payment.canUseRewardsBalance)) return;
-  const { data } = await client.query({
-    query: GET_LIFETIME_EARNINGS,
-    variables: { input: { accountId } },
-    fetchPolicy: 'network-only',
-  });
+  const { data } = await askQuery(GET_LIFETIME_EARNINGS, { input: { accountId } });
   if (!data?.getLifetimeTransactionalStats) return;
   const canUseRewardsBalance = areRewardsUnlocked(earningStats(data.getLifetimeTransactionalStats));
   store.dispatch({ type: 'ALLOW_BALANCE', canUseRewardsBalance });
@@ -93,19 +80,19 @@ const hasCome = (load: Promise<void>) =>
     () => false,
   );
 
-async function askBalance(client: ApolloClient, isShown: boolean): Promise<void> {
+async function askBalance(isShown: boolean): Promise<void> {
   if (isShown) store.dispatch({ type: 'SET_BALANCE_IS_LOADING', isLoading: true });
-  const lock = hasCome(askLock(client));
-  const figures = await hasCome(askFigures(client));
+  const lock = hasCome(askLock());
+  const figures = await hasCome(askFigures());
   if (isShown) store.dispatch({ type: 'SET_BALANCE_IS_LOADING', isLoading: false });
   if (!(await lock) || !figures) askAgainLater(renewBalance);
 }
 
 /** A sign-in loads the figures before it knows whose earnings to ask for. */
-async function loadMissing(client: ApolloClient): Promise<void> {
+async function loadMissing(): Promise<void> {
   const { isKnown, isLockKnown } = store.getState().wallet;
-  if (!isKnown) await renewBalance(client);
-  else if (!isLockKnown) await askLock(client).catch(() => askAgainLater(renewBalance));
+  if (!isKnown) await renewBalance();
+  else if (!isLockKnown) await askLock().catch(() => askAgainLater(renewBalance));
 }
 
 /**
@@ -116,7 +103,6 @@ async function loadMissing(client: ApolloClient): Promise<void> {
 export function useBalance(formatted?: true): Figures<string> & { getAccountBalanceDataLoading: boolean };
 export function useBalance(formatted: boolean): Figures<string | number>;
 export function useBalance(formatted = true) {
-  const client = useApolloClient();
   const accountId = useSelector((state: RootState) => state.accountSeats.account.accountId);
   const isLoading = useSelector((state: RootState) => state.wallet.isLoading);
   // Reading from the cache only: a screen that opens shows the known balance, never 0 while it loads anew.
@@ -124,13 +110,13 @@ export function useBalance(formatted = true) {
   const answer = accountId ? data : undefined;
 
   async function refreshBalance(): Promise<void> {
-    if (accountId) await loadBalance(client);
+    if (accountId) await loadBalance();
   }
 
   // Other pages ask for the balance too, and each answer counts for the whole app.
   useEffect(() => storeBalance(answer), [accountId, answer]);
   useEffect(() => {
-    if (accountId) void loadMissing(client);
+    if (accountId) void loadMissing();
   }, [accountId]);
 
   const figures = balanceFigures(answer);

@@ -2,7 +2,6 @@ import { randomUUID } from 'node:crypto';
 import { act, fireEvent, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { useState } from 'react';
 import { View } from 'react-native';
-import graphqlClient from '@/api/graphql/client';
 import { FundingSourceConfirmationModal } from '@/components/funding/FundingSourceConfirmationModal';
 import { FundingSourceLabelAndFeeWithSelectorModal } from '@/components/funding/FundingSourceLabelAndFeeWithSelectorModal';
 import { allPaymentMethods } from '@/constants/fundingSources';
@@ -269,7 +268,7 @@ test('where the balance alone may pay, an amount above it says what is missing',
   await sandbox.give(ada, { cash: 40, rewards: 0, giftCardBalance: 0 });
   await signInOnPhone(sandbox, 'ada');
   store.dispatch(setApplyBalance(true, 'GIFT_CARD'));
-  await act(() => loadBalance(graphqlClient));
+  await act(() => loadBalance());
   await renderRoutes({ BalanceShop });
   await screen.findByText('$20.00 more than your balance');
   expect(screen.getByText(': $40.00')).toBeOnTheScreen();

@@ -1,6 +1,5 @@
 import { randomUUID } from 'node:crypto';
 import { act, renderHook, screen, userEvent, waitFor } from '@testing-library/react-native';
-import graphqlClient from '@/api/graphql/client';
 import { loadFundingSources } from '@/hooks/funding/loadFundingSources';
 import { tellEarlierOutcomes } from '@/hooks/payments/earlierMovements';
 import { usePinAuth } from '@/hooks/security/usePinAuth';
@@ -28,7 +27,7 @@ async function begin(prepare?: () => Promise<void>, more: Parameters<typeof rend
   // Otherwise the first payment offers face and finger before it goes on.
   standIns.set('sensor', null);
   await loadFundingSources();
-  await loadBalance(graphqlClient);
+  await loadBalance();
   await prepare?.();
   await renderRoutes({
     Home: Blank,
@@ -69,7 +68,7 @@ const sent = async () =>
 const bank = (digits: string) =>
   store.getState().payment.achAccounts.find(({ lastFour }) => lastFour === digits)?.bankAccountId;
 const cash = async () => {
-  await act(() => loadBalance(graphqlClient));
+  await act(() => loadBalance());
   return Number(store.getState().wallet.availableCashBalance);
 };
 

@@ -375,7 +375,7 @@ test('a second try for a new number succeeds, and a card shows what a lost answe
 test('whoever asks for a new number is told before that the balance which pays first also limits the new card', async () => {
   await start({ VirtualCardTransaction, TransferConfirmation });
   await sandbox.give(login, { cash: 30, rewards: 0, giftCardBalance: 0 });
-  await act(() => loadBalance(graphqlClient));
+  await act(() => loadBalance());
   const { virtualCard } = await buy(30);
   await open('VirtualCardTransaction', { virtualCard });
   await screen.findByText('Waiting for Use');
