@@ -2,8 +2,10 @@ const { existsSync } = require('node:fs');
 const { join } = require('node:path');
 
 // Xcode and Android Studio start without the settings that Expo's commands read.
-const settings = join(__dirname, '.env');
-if (!process.env.EXPO_NO_DOTENV && existsSync(settings)) process.loadEnvFile(settings);
+for (const name of ['.env.local', '.env']) {
+  const settings = join(__dirname, name);
+  if (!process.env.EXPO_NO_DOTENV && existsSync(settings)) process.loadEnvFile(settings);
+}
 
 const { hasFirebase, hasInAppMessaging, hasSessionReplay } = require('./plugins/services.cjs');
 

@@ -1,5 +1,6 @@
 import { startSandbox } from './lib/sandbox.mjs';
-import { installPackages } from './lib/setup.mjs';
+import { endTogether, installPackages } from './lib/setup.mjs';
 
 installPackages();
-await startSandbox(process.argv.slice(2), { stdio: 'inherit' });
+const { child } = await startSandbox(process.argv.slice(2), { stdio: 'inherit' });
+endTogether(child);

@@ -1,7 +1,7 @@
 import { existsSync, readFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { startSandbox } from './lib/sandbox.mjs';
-import { environment, freePort, installPackages, root, run } from './lib/setup.mjs';
+import { endTogether, environment, freePort, installPackages, root, run } from './lib/setup.mjs';
 
 /** A host of one's own, from the environment or from the files that Expo reads, the first of which wins. */
 function ownHost() {
@@ -12,11 +12,9 @@ function ownHost() {
     .filter((file) => existsSync(file))
     .map(
       (file) =>
-        /^\s*(?:export\s+)?EXPO_PUBLIC_API_HOST\s*=\s*["']?([^\s"'#]*)/m.exec(
-          readFileSync(file, 'utf8'),
-        )?.[1],
+        /^\s*(?:export\s+)?EXPO_PUBLIC_API_HOST *= *["']?([^\s"'#]*)/m.exec(readFileSync(file, 'utf8'))?.[1],
     );
-  return process.env.EXPO_PUBLIC_API_HOST || named.find((host) => host !== undefined);
+  return process.env.EXPO_PUBLIC_API_HOST ?? named.find((host) => host !== undefined);
 }
 
 installPackages();
@@ -36,22 +34,7 @@ const app = run('expo', ['start', '--port', String(appPort)], {
 });
 
 const programs = [app, sandbox.child];
-function end(signal) {
-  for (const program of programs) program.kill(signal);
-}
-// Neither is of use without the other.
-for (const program of programs) {
-  program.once('exit', (code) => {
-    end();
-    process.exitCode = code ?? 0;
-  });
-}
-for (const signal of ['SIGINT', 'SIGTERM', 'SIGHUP']) process.once(signal, () => end(signal));
-// npm hands a signal to its shell alone, which leaves us behind.
-if (process.env.npm_lifecycle_event) {
-  const parent = process.ppid;
-  setInterval(() => process.ppid !== parent && end('SIGTERM'), 500).unref();
-}
+endTogether(...programs);
 
 async function answers(url) {
   for (;;) {

@@ -17,6 +17,12 @@ export const environment = {
   EXPO_OFFLINE: '1',
 };
 
+// npm hands a signal to its shell alone, which would leave us behind.
+if (process.env.npm_lifecycle_event) {
+  const parent = process.ppid;
+  setInterval(() => process.ppid !== parent && process.kill(process.pid, 'SIGTERM'), 500).unref();
+}
+
 /** Whether each package of the lock is there. The files' ages say nothing: a change of branch writes the lock anew. */
 function isInstalled() {
   const packagesIn = (file) => JSON.parse(readFileSync(join(root, file), 'utf8')).packages;
@@ -71,6 +77,20 @@ export function run(command, args, options = {}) {
   running.add(child);
   child.once('close', () => running.delete(child));
   return child;
+}
+
+/** Ends this program with the first of those given, and all of them with it: none is of use without the others. */
+export function endTogether(...programs) {
+  const end = (signal) => {
+    for (const program of programs) program.kill(signal);
+  };
+  for (const program of programs) {
+    program.once('exit', (code) => {
+      end();
+      process.exitCode ??= code ?? 0;
+    });
+  }
+  for (const signal of ['SIGINT', 'SIGTERM', 'SIGHUP']) process.once(signal, () => end(signal));
 }
 
 /** A folder that goes when this program ends, in whatever way but a hard one. */
