@@ -116,7 +116,6 @@ export function startPhone({ platform, bundle, appConfig, memory, hasFirebase, l
     opened,
     alerts,
     tell,
-    /** The native side has its window, and asks for the app's first view. */
     /** Brings the keyboard up or takes it away. Answers where it begins. */
     keyboard(isUp) {
       const height = isUp ? KEYBOARD : 0;
@@ -127,6 +126,7 @@ export function startPhone({ platform, bundle, appConfig, memory, hasFirebase, l
       tell(`keyboardDid${name}`, event);
       return endCoordinates.screenY;
     },
+    /** The native side has its window, and asks for the app's first view. */
     open: () =>
       guard(() => {
         const { getAppKeys, runApplication } = globalThis.RN$AppRegistry;

@@ -12,7 +12,10 @@ function safePicture(address: string | null | undefined): string | undefined {
   }
 }
 
-/** Who invites, as the link says: a business by its own name. Anybody can write one, so it gets no more room than a first name takes. */
+/**
+ * Who invites, as the link says: a business by its own name. Anybody can write one, so it gets no more room than a first name
+ * takes.
+ */
 export function partyInviter(referral: Referral | null) {
   const name = (referral?.business_name || referral?.firstName || '').replace(/[\s\p{C}]+/gu, ' ').trim();
   const letters = Array.from(name);
