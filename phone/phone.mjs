@@ -70,9 +70,21 @@ const reported = ({ message, stack = [] }) => {
 
 /**
  * `memory` is what the phone keeps between two starts, `route` where a request really goes, and `portal` what its browser
- * comes back with from an address. `log` and `fail` take what the app writes and what it does not catch.
+ * comes back with from an address. `log` and `fail` take what the app writes and what it does not catch, `lead` the view to
+ * which it sends a screen reader's cursor, and all in which that lies.
  */
-export function startPhone({ platform, bundle, appConfig, memory, hasFirebase, log, fail, route, portal }) {
+export function startPhone({
+  platform,
+  bundle,
+  appConfig,
+  memory,
+  hasFirebase,
+  log,
+  fail,
+  lead,
+  route,
+  portal,
+}) {
   const parts = readNativeParts(platform);
   const missing = new Set();
   const opened = [];
@@ -82,7 +94,7 @@ export function startPhone({ platform, bundle, appConfig, memory, hasFirebase, l
   const { guard, callScript } = installRuntime({ log, fail });
   const tell = (event, body) => callScript('RCTDeviceEventEmitter', 'emit', event, body);
   const { isMoving, ...animations } = createAnimations(guard);
-  const fabric = installFabric({ ...screen, edges: edges[platform], guard });
+  const fabric = installFabric({ ...screen, edges: edges[platform], guard, lead });
   const worklets = installWorklets({ log, fail, fade: fabric.fade });
   const answers = {
     ...coreAnswers(platform, {

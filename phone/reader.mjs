@@ -32,6 +32,12 @@ const holdsChildren = ({ props }) =>
   ].some((name) => props[name]) ||
   Object.keys(props).some((name) => /^on(Click|Pointer|Touch|Responder|(Start|Move)Should)/.test(name));
 
+/** What a screen reader is told to pass over, with all that lies in it. */
+export const isKeptFrom = ({ props }, platform) =>
+  platform === 'ios'
+    ? !!props.accessibilityElementsHidden
+    : props.importantForAccessibility === 'no-hide-descendants';
+
 /** What can be pressed, and lies where nobody can press it nor scroll to it while the keyboard is up. */
 export function findUnderKeyboard({ heard }, { placeOf, isScrolled }, top) {
   return heard
@@ -50,11 +56,7 @@ export function readScreen({ roots, placeOf }, platform) {
   const isIos = platform === 'ios';
   const heard = [];
   const faults = [];
-  const isSilent = (view) =>
-    isUnseen(view) ||
-    (isIos
-      ? !!view.props.accessibilityElementsHidden
-      : view.props.importantForAccessibility === 'no-hide-descendants');
+  const isSilent = (view) => isUnseen(view) || isKeptFrom(view, platform);
   /** Phones take a mask out of what they show. */
   const partsOf = ({ name, children }) =>
     (name === 'RNCMaskedView' ? children.slice(1) : children).filter((child) => !isSilent(child));

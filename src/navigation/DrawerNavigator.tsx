@@ -2,6 +2,7 @@ import { createDrawerNavigator, useDrawerStatus } from '@react-navigation/drawer
 import { createStackNavigator } from '@react-navigation/stack';
 import { type ComponentProps, type ReactNode, useEffect } from 'react';
 import { useWindowDimensions } from 'react-native';
+import { NoPageHeadings } from '@/components/primitives/headings';
 import { useRoute } from '@/hooks/app/navigationHooks';
 import { useMayDraw } from '@/hooks/app/useMayFill';
 import { useIsPaying } from '@/hooks/payments/runningPayments';
@@ -36,7 +37,11 @@ const BehindMenu = ({ children }: { children: ReactNode }) => (
 
 /** It lies behind the first page at the start, and is drawn after it. */
 const Menu = (props: ComponentProps<typeof DrawerMenu>) =>
-  useMayDraw(useDrawerStatus() === 'open') && <DrawerMenu {...props} />;
+  useMayDraw(useDrawerStatus() === 'open') && (
+    <NoPageHeadings>
+      <DrawerMenu {...props} />
+    </NoPageHeadings>
+  );
 
 function DrawerStack() {
   return (

@@ -11,7 +11,7 @@ import {
 import { type HostInstance, StyleSheet, View } from 'react-native';
 import { useIsCovered } from '@/hooks/app/useIsCovered';
 import { Ground, useGround } from '@/theme/ground';
-import { ReadFromHeading } from '../primitives/headings';
+import { NoPageHeadings, ReadFromHeading } from '../primitives/headings';
 
 interface Shown {
   id: string;
@@ -48,7 +48,9 @@ const IsUnderCover = createContext(false);
 export function WithoutCovers({ children }: { children?: ReactNode }) {
   return (
     <CoversHere value={null}>
-      <IsUnderCover value={false}>{children}</IsUnderCover>
+      <IsUnderCover value={false}>
+        <NoPageHeadings>{children}</NoPageHeadings>
+      </IsUnderCover>
     </CoversHere>
   );
 }

@@ -79,3 +79,8 @@ export function ReadFromHeading({ isInFront, children }: { isInFront: boolean; c
   }, [isInFront, headings]);
   return <HeadingsHere value={headings}>{children}</HeadingsHere>;
 }
+
+/** For what comes and goes without its page: a heading in it is none of the page's. */
+export const NoPageHeadings = ({ children }: { children?: ReactNode }) => (
+  <HeadingsHere value={null}>{children}</HeadingsHere>
+);
