@@ -22,7 +22,7 @@ interface Budget
 }
 
 /** The most that one member may spend in a party. A limit of 0 is none, as for the backend. */
-export const spendLimitOf = ({
+const spendLimitOf = ({
   party_spend_limit_per_user: limit,
 }: Pick<PurchasePartyRecord, 'party_spend_limit_per_user'>): number | undefined =>
   numberOf(limit) || undefined;
