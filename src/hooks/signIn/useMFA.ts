@@ -1,8 +1,8 @@
 import type { LoggerDetails } from '@/api/logger';
 import { parseError } from '@/api/parseError';
 import { getToken } from '@/api/tokens';
-import { ClientError } from '@/errors';
-import { getErrorStatus } from '@/errors/errorRecords';
+import { ClientError, FetchError } from '@/errors';
+import { getErrorRecord, getErrorStatus } from '@/errors/errorRecords';
 import { store } from '@/store/store';
 import { useNavigation } from '../app/navigationHooks';
 import { afterAuth } from '../session/afterAuth';
@@ -52,6 +52,14 @@ function confirmNewPhone(phoneChangeToken?: string): Promise<void> {
   });
 }
 
+/** The sign-in service says so with a bare status. Some refusals have words of their own, such as that of too many tries. */
+function inWords(error: unknown): unknown {
+  if (getErrorRecord(error)?.user_friendly) return error;
+  const message = 'Please ask for a new one.';
+  const notification_details = { title: 'This code has expired.' };
+  return new FetchError(401, message, { message, user_friendly: true, notification_details });
+}
+
 /** One-time codes: asking for one, having it sent again, and proving it. */
 export function useMFA() {
   const navigation = useNavigation();
@@ -61,8 +69,9 @@ export function useMFA() {
     try {
       await work();
     } catch (error) {
-      if (getErrorStatus(error) === 401 && navigation.canGoBack()) navigation.goBack();
-      throw error;
+      if (getErrorStatus(error) !== 401) throw error;
+      if (navigation.canGoBack()) navigation.goBack();
+      throw inWords(error);
     }
   }
 

@@ -54,7 +54,7 @@ export function ResetCode() {
       code={code}
       onChangeCode={setCode}
       // The backend tells nobody whether a number is a member's.
-      subTitle={`If ${username} is the number of your Zelto account, a 6-digit reset code is on its way. Please enter it here to proceed. Has your number changed? Go back and enter the new one.`}
+      subTitle={`If ${username} is the number of your Zelto account, a 6-digit reset code is on its way. Please enter it here to proceed. Has your number changed? Go back and try the other one, or ask our support.`}
       resend={
         <Touchable onPress={resend} style={styles.resend}>
           <Text center style={typo.p3}>

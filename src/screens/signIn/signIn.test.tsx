@@ -150,7 +150,7 @@ describe('the code of a new phone', () => {
     },
   );
 
-  test('a wrong code stays on the screen, an expired one leads back', async () => {
+  test('a wrong code stays on the screen, an expired one leads back and is called so', async () => {
     await openCode();
     await type(boxes, '000000');
     await press('Submit');
@@ -160,6 +160,7 @@ describe('the code of a new phone', () => {
     await saveMFAToken('expired');
     await press('Submit');
     await waitFor(() => expect(history()).toEqual(['Entry', 'loginWithEmail']));
+    expect(alertTitle()).toBe('This code has expired.');
   });
 
   test('a code that counts but opens no session leads to the login', async () => {
