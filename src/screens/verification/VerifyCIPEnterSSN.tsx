@@ -3,11 +3,13 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { logErrorMessage } from '@/api/logger';
 import { Numpad } from '@/components/amount/Numpad';
+import { RoundedButton } from '@/components/buttons/RoundedButton';
 import { StepButtons } from '@/components/buttons/StepButtons';
 import { AwayCover } from '@/components/overlays/AwayCover';
 import { PlainPage } from '@/components/page/PlainPage';
 import { Text } from '@/components/primitives/Text';
 import { fetchUserAddress } from '@/hooks/addresses/userAddresses';
+import { openDocumentCheck } from '@/hooks/verification/identityFlow';
 import { colors } from '@/theme/colors';
 import { size } from '@/theme/size';
 import { typo } from '@/theme/typo';
@@ -38,6 +40,19 @@ export function VerifyCIPEnterSSN() {
           </Text>
         </View>
         <SSNRow digits={check.digits} />
+        {check.isOver && (
+          <View style={styles.otherWay}>
+            <Text center style={styles.text}>
+              More digits won’t help. Your government ID and a selfie will.
+            </Text>
+            <RoundedButton
+              size="button2"
+              presentation="heavy"
+              buttonText="Submit my ID"
+              onPress={() => openDocumentCheck(check.flow)}
+            />
+          </View>
+        )}
         <Numpad
           noDecimalPlace
           defaultInput=""
@@ -72,5 +87,6 @@ const styles = StyleSheet.create({
   },
   texts: { gap: size.fixed.extraSmall },
   text: { ...typo.p3, color: colors.secondaryText },
+  otherWay: { alignItems: 'center', gap: size.fixed.small },
   footer: { padding: size.fixed.regular },
 });

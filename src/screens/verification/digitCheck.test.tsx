@@ -96,7 +96,7 @@ test.each([
   expect(screen.getByLabelText('1')).toBeEnabled();
 });
 
-test('an account in review needs no more digits; the way back leaves the road', async () => {
+test('an account in review needs no more digits: the page keeps offering the other way, and the way back leaves the road', async () => {
   await openCheck({ finding: 'REVIEW' });
   await open('VerifyCIPEnterSSN');
   await enter('0042');
@@ -104,6 +104,9 @@ test('an account in review needs no more digits; the way back leaves the road', 
   await user.press(screen.getByText('Try later'));
   expect(screen.getByLabelText('1')).toBeDisabled();
   expect(JSON.stringify(screen.toJSON())).not.toContain('ActivityIndicator');
+  await user.press(button('Submit my ID'));
+  await waitFor(() => expect(history().at(-1)).toBe('VerificationLoadingScreen'));
+  await goBack();
   await user.press(screen.getAllByRole('button', { name: 'Back' }).at(-1) as never);
   expect(history()).toEqual(['Home', 'AccountInfo']);
 });

@@ -81,6 +81,7 @@ export function useDigitCheck() {
     setDigits,
     isLocked: progress !== 'typing',
     isChecking: progress === 'checking',
+    isOver: progress === 'over',
     submit,
     flow,
     isOtherWayOpen,
