@@ -1,4 +1,5 @@
 import { Image, type ImageSourcePropType, ScrollView, StyleSheet, View } from 'react-native';
+import { useSelector } from 'react-redux';
 import { showAlert } from '@/api/alerts';
 import { HelpCenterArticle, intercom } from '@/api/helpCentre';
 import { logError } from '@/api/logger';
@@ -21,6 +22,7 @@ import { reloadChallenges, useChallenges } from '@/hooks/challenges/useChallenge
 import { useOneAtATime } from '@/hooks/generic/useOneAtATime';
 import { useMemberSwitch } from '@/hooks/members/useMemberSwitch';
 import { confirmSwitch } from '@/hooks/members/useUpdateAccountInfo';
+import type { RootState } from '@/store/store';
 import { colors } from '@/theme/colors';
 import { layout } from '@/theme/layout';
 import { size } from '@/theme/size';
@@ -79,11 +81,16 @@ export function BuildCredit() {
 
   useChallenges();
   const { fiveDollar } = useAccountSetupData();
+  const areChallengesKnown = useSelector(
+    ({ challenges }: RootState) => Object.keys(challenges.list).length > 0,
+  );
+  // As long as nobody knows, it may be.
   const isStepOpen =
-    fiveDollar.status === 'IN_PROGRESS' &&
-    fiveDollar.challengeMilestonesByChallengeIdList?.some(
-      ({ type, status }) => type === 'BUILD_CREDIT' && status !== 'COMPLETED',
-    );
+    !areChallengesKnown ||
+    (fiveDollar.status === 'IN_PROGRESS' &&
+      fiveDollar.challengeMilestonesByChallengeIdList?.some(
+        ({ type, status }) => type === 'BUILD_CREDIT' && status !== 'COMPLETED',
+      ));
   const preference = useMemberSwitch('allowCreditReporting', (allowed) => {
     if (allowed !== undefined) tell(allowed);
     void reloadChallenges();

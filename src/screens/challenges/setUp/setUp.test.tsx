@@ -196,6 +196,15 @@ describe('credit building', () => {
     expect(await sandbox.requests('updateUserDetails')).toHaveLength(2);
   });
 
+  test('is taken by “Got it” also while nobody knows which steps are open', async () => {
+    await start();
+    await sandbox.fault({ on: 'getMaximizeUserChallenges', status: 400 });
+    await open('BuildCredit');
+    await waitFor(() => expect(store.getState().challenges.isLoading).toBe(false));
+    await user.press(button('Got it'));
+    await waitFor(() => expect(isDone('BUILD_CREDIT')).toBe(true));
+  });
+
   test.each([
     ['refused', { status: 400 }, false, { message: 'Something went wrong, please try again.' }],
     ['accepted, and only the answer was lost', { happened: true }, true, { title: 'Credit Building On' }],
