@@ -136,6 +136,8 @@ test('a sign-up needs a number that was confirmed, hangs below the inviter, and 
 
   const { accessToken } = await sandbox.signIn('ada@zelto.test');
   await sandbox.give('ada@zelto.test', { cash: 0 });
+  // What went back counts for nothing.
+  await sandbox.give('ivo@example.com', { giftCards: [{ dollars: 30, daysAgo: 0, isRefunded: true }] });
   const cash: unknown[] = [];
   for (const dollars of [30, 5, 40]) {
     await sandbox.buy('ivo@example.com', 'Harbor Coffee', dollars);
@@ -146,6 +148,31 @@ test('a sign-up needs a number that was confirmed, hangs below the inviter, and 
     cash.push(getAccountBalance.availableCashBalance);
   }
   expect(cash).toEqual([0, 5, 5]);
+});
+
+test('the sign-in page says when an invitation has expired, and keeps what was typed', async () => {
+  const { params } = await sandbox.openLink({ kind: 'invite', login: 'ben@zelto.test' });
+  const query = new URLSearchParams({ branchParams: JSON.stringify(params) });
+  const signUp = async (fields?: Record<string, string>) => {
+    const headers = { 'content-type': 'application/x-www-form-urlencoded' };
+    const form = fields && { method: 'POST', headers, body: `${new URLSearchParams(fields)}` };
+    return (await fetch(`${sandbox.url}/portal/sign-up?${query}`, form)).text();
+  };
+  const fields = {
+    firstName: 'Uma',
+    lastName: 'Reyes',
+    emailAddress: 'uma@example.com',
+    phoneNumber: '4155550124',
+    dateOfBirth: '1999-02-03',
+    password: 'secret',
+  };
+  expect(await signUp()).toContain('Ben invited you.');
+  await sandbox.expireInvitation('ben@zelto.test');
+  const refused = await signUp(fields);
+  expect(refused).toContain('This referral link has expired.');
+  expect(refused).toContain('value="Uma"');
+  // Now there is a field for a new code, and it may stay empty.
+  expect(await signUp({ ...fields, referralCode: '' })).toContain('We sent it to +14155550124.');
 });
 
 test('a phone number changes only with the link and the code sent to the new number', async () => {

@@ -50,6 +50,7 @@ export const signInPage = ({ query, error, values = {} }: Step) =>
           <input name="password" type="password" autocomplete="current-password" required />
         </label>
         <button>Log in</button>
+        <p class="switch"><a href="/portal/password${query}">Forgot your password?</a></p>
       </form>
       <div class="card">
         <a class="button quiet" href="/portal/apple${query}">Sign in with Apple</a>
@@ -128,8 +129,7 @@ export const newPasswordPage = ({ query, token }: { query: string; token: string
       </form>`,
   );
 
-/** In a browser nothing catches `zelto://`, so the page that opened this one is told the address. */
-/** Hands the app its result and closes. */
+/** Hands the app its result and closes. In a browser nothing catches `zelto://`, so the page that opened this one is told the address. */
 export const returnPage = (message: { type: string; [field: string]: string }, origin: string) => {
   const safe = (value: unknown) => raw(JSON.stringify(value).replaceAll('<', '\\u003c'));
   return page(

@@ -10,7 +10,7 @@ import { type Proof, requireProof, spendProof } from '../world/codes.ts';
 import { readDevice } from '../world/devices.ts';
 import { inviterOf } from '../world/links.ts';
 import type { Member } from '../world/members.ts';
-import { checkSignUp, signUp } from '../world/signUp.ts';
+import { checkSignUp, invitationExpired, signUp } from '../world/signUp.ts';
 import type { World } from '../world/world.ts';
 import { codePage, newPasswordPage, returnPage, signInPage, signUpPage } from './pages.ts';
 
@@ -19,7 +19,10 @@ export function portal() {
   const routes = new Hono<Env>();
 
   routes.get('/', (c) => c.html(signInPage({ query: queryOf(c) })));
-  routes.get('/sign-up', (c) => c.html(signUpPage({ query: queryOf(c), inviter: invitationOf(c)?.inviter })));
+  routes.get('/sign-up', (c) => {
+    const error = hasLostInvitation(c) ? invitationExpired().message : undefined;
+    return c.html(signUpPage({ query: queryOf(c), inviter: invitationOf(c)?.inviter, error }));
+  });
   routes.get('/password', (c) => goBack(c, { loginWithPassword: 'true' }));
   routes.get('/apple', (c) => goBack(c, { loginWithPassword: 'true', loginWithApple: 'true' }));
 
@@ -39,6 +42,8 @@ export function portal() {
     const { inviter, referralLinkId } = invitationOf(c) ?? {};
     const referral = { referralCode: values.referralCode, referralLinkId };
     try {
+      // Their page still named the inviter, and so had no field for a code.
+      if (hasLostInvitation(c) && values.referralCode === undefined) throw invitationExpired();
       const { member } = checkSignUp(world, values, referral);
       const { token } = askForCode(world, {
         purpose: 'phone',
@@ -57,6 +62,7 @@ export function portal() {
   routes.post('/code', async (c) => {
     const world = worldOf(c);
     const { token = '', code } = await formOf(c);
+    const waiting = world.signUps.get(token);
     try {
       const proof = requireProof(world, token, 'device', 'phone');
       try {
@@ -70,7 +76,14 @@ export function portal() {
       if (!member) throw new Refusal(401, 'Please start again.');
       return await goOn(c, await enter(world, member, deviceOf(c)));
     } catch (error) {
-      return c.html(signInPage({ query: queryOf(c), error: reasonOf(error) }), 400);
+      const failed = { query: queryOf(c), error: reasonOf(error) };
+      if (!waiting) return c.html(signInPage(failed), 400);
+      // Nobody tells everything twice.
+      const inviter = invitationOf(c)?.inviter;
+      return c.html(
+        signUpPage({ ...failed, values: waiting.details as Record<string, string>, inviter }),
+        400,
+      );
     }
   });
 
@@ -115,6 +128,9 @@ function invitationOf(c: Call) {
     inviter: business?.businessName ?? member.firstName ?? 'A member',
   };
 }
+
+/** The app was opened with one that counts no more. */
+const hasLostInvitation = (c: Call) => !!linkParamsOf(c).referral_link_id && !invitationOf(c);
 
 function join(world: World, { token, to }: Proof): Member | undefined {
   const waiting = world.signUps.get(token);

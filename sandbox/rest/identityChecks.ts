@@ -68,6 +68,7 @@ export function identityChecks() {
     const status = isCertain ? 'VERIFIED' : 'PENDING';
     member.verifications.push({ verificationId: newId(), verificationType: documentType, status });
     if (isCertain) passIdentityCheck(member);
+    else if (!member.kycStatus.startsWith('PASS')) member.kycStatus = 'SOFT_DECLINE';
     return c.json(isCertain ? 'success' : 'pending');
   });
 

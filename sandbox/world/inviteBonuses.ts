@@ -34,7 +34,9 @@ export function payInviteBonus(world: World, buyer: Member, purchase: Purchase):
       world.seats.get(each.invitedSeatId ?? '')?.seatOwnerId === purchase.accountId,
   );
   if (!bonus) return;
-  const since = purchasesOf(world, purchase.accountId).filter(({ at }) => at >= bonus.createdAt);
+  const since = purchasesOf(world, purchase.accountId).filter(
+    ({ at, status }) => at >= bonus.createdAt && status !== 'REFUNDED',
+  );
   const cents = since.reduce((sum, each) => sum + each.cents, 0);
   if (since.length < PURCHASES || cents < centsOf(SPENT)) return;
   bonus.purchaseId = purchase.purchaseId;

@@ -31,6 +31,9 @@ export const domain: Domain<SignUpsState> = {
 
 const textOrNull = (value: unknown) => (typeof value === 'string' && value ? value : null);
 
+export const invitationExpired = () =>
+  new Refusal(400, 'This referral link has expired. Please enter your inviter’s new refer code to join.');
+
 /** What a sign-up says, checked; refuses with the code that leads the app back to the step in question. */
 export function checkSignUp(world: World, details: Fields, referral: Fields) {
   const phoneNumber = normalPhone(String(details.phoneNumber), details.cca2);
@@ -50,12 +53,7 @@ export function checkSignUp(world: World, details: Fields, referral: Fields) {
   const password = isSocial ? null : requirePassword(details.password);
 
   const link = findReferral(world, { ...referral, code: referral.referralCode });
-  if ((referral.referralCode || referral.referralLinkId) && !link) {
-    throw new Refusal(
-      400,
-      'This referral link has expired. Please enter your inviter’s new refer code to join.',
-    );
-  }
+  if ((referral.referralCode || referral.referralLinkId) && !link) throw invitationExpired();
   return {
     member: {
       phoneNumber,
