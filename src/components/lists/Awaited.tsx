@@ -5,7 +5,7 @@ import { TryAgain } from './NotLoaded';
 interface AwaitedProps {
   onRetry?: () => void;
   /** Keeps the place of what will come. */
-  children: ReactNode;
+  children?: ReactNode;
 }
 
 /**

@@ -1,12 +1,15 @@
 import { StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
+import graphqlClient from '@/api/graphql/client';
 import { Button } from '@/components/buttons/Button';
 import { RuleDivider } from '@/components/dividers/RuleDivider';
 import { Icon } from '@/components/icons/Icon';
+import { Awaited } from '@/components/lists/Awaited';
 import { Figure } from '@/components/notKnown/NotKnown';
 import { PlainPage } from '@/components/page/PlainPage';
 import { Text } from '@/components/primitives/Text';
 import { useNavigation } from '@/hooks/app/navigationHooks';
+import { loadBalance } from '@/hooks/wallet/useBalance';
 import { useWalletStats } from '@/hooks/wallet/useWalletStats';
 import { useAreRewardsLocked, useKnownBalance } from '@/store/known';
 import { colors } from '@/theme/colors';
@@ -28,6 +31,7 @@ export function AvailableBalances() {
         <BalanceRow isMain title="Available Balance" amount={available} />
         <BalanceRow title="Cash Balance" amount={cash} />
         <BalanceRow title="Rewards Balance" amount={rewards} isLocked={areRewardsLocked} />
+        {available === undefined && <Awaited onRetry={() => void loadBalance(graphqlClient)} />}
       </View>
       <SafeAreaView edges={['bottom']} style={styles.footer}>
         <Button title="Got it" theme="primary2" onPress={navigation.goBack} />

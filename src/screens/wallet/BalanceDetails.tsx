@@ -4,6 +4,7 @@ import { RoundedButton } from '@/components/buttons/RoundedButton';
 import { GradientBackground } from '@/components/gradients/GradientBackground';
 import { NavBarTop } from '@/components/headers/NavBarTop';
 import { icons } from '@/components/icons/icons';
+import { Awaited } from '@/components/lists/Awaited';
 import { NotLoaded } from '@/components/lists/NotLoaded';
 import { Page } from '@/components/page/Page';
 import { PageFooter } from '@/components/page/PageFooter';
@@ -85,6 +86,7 @@ export function BalanceDetails() {
           </Touchable>
         </GradientBackground>
         {failed && <NotLoaded onRetry={retry} />}
+        {!failed && !isBalanceKnown && <Awaited onRetry={retry} />}
         {isBalanceKnown && (
           <View style={styles.cards}>
             <BalanceCard

@@ -4,6 +4,7 @@ import { BackButton } from '@/components/buttons/BackButton';
 import { RoundedButton } from '@/components/buttons/RoundedButton';
 import { RuleDivider } from '@/components/dividers/RuleDivider';
 import { rewardStatusImages } from '@/components/images/challenges';
+import { Awaited } from '@/components/lists/Awaited';
 import { useInsets } from '@/components/modals/insets';
 import { PictureNotKnown } from '@/components/notKnown/NotKnown';
 import { Page } from '@/components/page/Page';
@@ -34,7 +35,7 @@ const ABOVE_BENEFIT = 12;
 /** The yearly reward status: what the member has, what is missing to the next level, and what each level gives. */
 export function RewardStatus() {
   // The home page's card, which leads here, has counted the last purchases.
-  useChallenges();
+  const { askAtOnce } = useChallenges();
   const { top, bottom } = useInsets();
   const { rewardStatusUserChallenge, isBusiness } = useRewardStatus();
   const summary = rewardStatusMap(rewardStatusUserChallenge, isBusiness);
@@ -65,7 +66,9 @@ export function RewardStatus() {
               <RewardSubCard {...summary} />
             </>
           ) : (
-            <PictureNotKnown height={300} radius={20} />
+            <Awaited onRetry={askAtOnce}>
+              <PictureNotKnown height={300} radius={20} />
+            </Awaited>
           )}
         </View>
         <RuleDivider size="lg" />
