@@ -44,11 +44,22 @@ function planRound(): void {
   }, pause);
 }
 
+const waitingForServer = new Set<() => void>();
+
+/** Does something when the server answers after a silence. The answer takes it back. */
+export function onServerBack(work: () => void): () => void {
+  waitingForServer.add(work);
+  return () => {
+    waitingForServer.delete(work);
+  };
+}
+
 /** A good answer tells that the line is there, whatever the phone has said. */
 export function noteAnswer(): void {
   isOffline = false;
   const isBack = Date.now() - (silentSince ?? Date.now()) > FIRST_PAUSE_MS && system.isActive();
   silentSince = undefined;
+  if (isBack) for (const work of [...waitingForServer]) work();
   // Where other answers come all the while, only some of the server is in trouble.
   if (missing().size > 0) (isBack ? askNow : planRound)();
   else if (!nextRound && Date.now() - roundEndedAt > pause) pause = FIRST_PAUSE_MS;

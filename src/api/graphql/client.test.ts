@@ -6,6 +6,7 @@ import { standIns } from '@/platform/standIns';
 import { store } from '@/store/store';
 import { sandboxForApp, skipWaits } from '../../../sandbox/appTesting';
 import { hideAlert } from '../alerts';
+import { noteAnswer } from '../askAgain';
 import { declinePage, openDeclinePage } from '../declineAlerts';
 import { SessionOverError, whileLoggingOut } from '../sessionState';
 import { getAccessToken, getRefreshToken, resetToken, saveToken } from '../tokens';
@@ -120,6 +121,30 @@ test.each([
   expect(retryWaits).toHaveLength(longest.length);
   for (const [index, wait] of retryWaits.entries()) expect(wait).toBeLessThan(longest[index] ?? 0);
 });
+
+test('what waits for its next try goes out as soon as a silent server answers anything', async () => {
+  await signIn();
+  const start = globalThis.setTimeout;
+  let isWaiting = () => {};
+  const waits = new Promise<void>((resolve) => {
+    isWaiting = resolve;
+  });
+  jest.spyOn(Math, 'random').mockReturnValue(0.999);
+  jest.spyOn(globalThis, 'setTimeout').mockImplementation(((work: () => void, wait = 0) => {
+    // The pause never ends by itself.
+    if (Math.round(wait) !== 5994) return start(work, wait);
+    isWaiting();
+    return 0;
+  }) as typeof setTimeout);
+  await sandbox.fault({ on: 'first', status: 503 });
+  await sandbox.fault({ on: logPath, status: 503, times: 99 });
+  const answer = ask();
+  await waits;
+  const now = Date.now();
+  jest.spyOn(Date, 'now').mockReturnValue(now + 11_000);
+  noteAnswer();
+  expect((await answer).data).toBeTruthy();
+}, 20_000);
 
 test('the member sees a decline as its sheet, a rate limit as a lasting banner, a dead network only when money may have moved', async () => {
   await signIn();

@@ -6,12 +6,11 @@ import { ApolloLink } from '@apollo/client/link';
 import { SetContextLink } from '@apollo/client/link/context';
 import { ErrorLink } from '@apollo/client/link/error';
 import { BaseHttpLink } from '@apollo/client/link/http';
-import { RetryLink } from '@apollo/client/link/retry';
-import { catchError, Observable, tap } from 'rxjs';
+import { catchError, defer, Observable, retry, tap, throwError } from 'rxjs';
 import { LOCAL_APP_VERSION } from '@/constants/appConstants';
 import { settings } from '@/constants/settings';
 import { getErrorStatus } from '@/errors/errorRecords';
-import { askAgainLater } from '../askAgain';
+import { askAgainLater, onServerBack } from '../askAgain';
 import { isRefusal } from '../isRefusal';
 import { getAttributionDataHeaders } from '../marketingAttribution';
 import { atSessionEnd, currentSession, requireSession, SessionOverError } from '../sessionState';
@@ -89,10 +88,33 @@ const traced = new ApolloLink((operation, forward) => {
 
 const MOST_ATTEMPTS = 5;
 
-const retried = new RetryLink({
-  delay: { initial: 3000, max: 45_000, jitter: true },
-  attempts: { max: MOST_ATTEMPTS, retryIf: isRetried },
-});
+const FIRST_WAIT_MS = 6000;
+const LONGEST_WAIT_MS = 45_000;
+
+/** Longer with each failure, and never the same for two phones. It ends at once when a server in trouble answers again. */
+const pauseAfter = (failures: number, error: unknown) =>
+  new Observable<void>((observer) => {
+    const end = () => observer.next();
+    const longest = Math.min(FIRST_WAIT_MS * 2 ** (failures - 1), LONGEST_WAIT_MS);
+    const pause = setTimeout(end, Math.random() * longest);
+    const isInTrouble = (getErrorStatus(error) ?? 0) >= 500;
+    const stopHearing = isInTrouble ? onServerBack(end) : undefined;
+    return () => {
+      clearTimeout(pause);
+      stopHearing?.();
+    };
+  });
+
+const retried = new ApolloLink((operation, forward) =>
+  defer(() => forward(operation)).pipe(
+    retry({
+      delay: (error, failures) =>
+        failures < MOST_ATTEMPTS && isRetried(error, operation)
+          ? pauseAfter(failures, error)
+          : throwError(() => error),
+    }),
+  ),
+);
 
 const counted = new ApolloLink((operation, forward) => {
   operation.setContext(({ attempts = 0 }) => ({ attempts: attempts + 1 }));
