@@ -1,6 +1,5 @@
 import { StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
-import graphqlClient from '@/api/graphql/client';
 import { Button } from '@/components/buttons/Button';
 import { RuleDivider } from '@/components/dividers/RuleDivider';
 import { Icon } from '@/components/icons/Icon';
@@ -31,7 +30,7 @@ export function AvailableBalances() {
         <BalanceRow isMain title="Available Balance" amount={available} />
         <BalanceRow title="Cash Balance" amount={cash} />
         <BalanceRow title="Rewards Balance" amount={rewards} isLocked={areRewardsLocked} />
-        {available === undefined && <Awaited onRetry={() => void loadBalance(graphqlClient)} />}
+        {available === undefined && <Awaited onRetry={() => void loadBalance()} />}
       </View>
       <SafeAreaView edges={['bottom']} style={styles.footer}>
         <Button title="Got it" theme="primary2" onPress={navigation.goBack} />
