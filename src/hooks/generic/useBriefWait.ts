@@ -13,3 +13,11 @@ export function useBriefWait(isOpen: boolean, mostMs: number): boolean {
   }, [isOpen, mostMs]);
   return isOpen && !isOver;
 }
+
+/** The same once only: what has shown stays, whatever is asked for again. */
+export function useFirstWait(isOpen: boolean, mostMs: number): boolean {
+  const isWaiting = useBriefWait(isOpen, mostMs);
+  const [isOver, setIsOver] = useState(false);
+  if (!isWaiting && !isOver) setIsOver(true);
+  return isWaiting && !isOver;
+}

@@ -16,7 +16,7 @@ import { settings } from '@/constants/settings';
 import { useNavigation } from '@/hooks/app/navigationHooks';
 import { useByClock } from '@/hooks/app/useByClock';
 import { usePendingVouchers } from '@/hooks/boosts/usePendingVouchers';
-import { useBriefWait } from '@/hooks/generic/useBriefWait';
+import { useFirstWait } from '@/hooks/generic/useBriefWait';
 import { mapRoyalty } from '@/hooks/network/royalty';
 import { useGetAccountQualifiedReferralCountByMonth } from '@/hooks/network/useGetAccountQualifiedReferralCountByMonth';
 import { isInvitedBy, useInMyNetworkList } from '@/hooks/network/useInMyNetworkList';
@@ -70,7 +70,7 @@ export function MyNetwork() {
     'PENDING',
   ]);
   // Their cards stand above all else, and would push it away under the finger.
-  const areCardsOpen = useBriefWait(
+  const areCardsOpen = useFirstWait(
     isRiskLoading || areBonusesLoading || (isRoyaltyLoading && !ownRoyalty),
     CARDS_WAIT_MS,
   );

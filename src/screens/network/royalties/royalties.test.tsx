@@ -9,6 +9,7 @@ import {
 } from '@/hooks/network/royalty';
 import { useInMyNetworkList } from '@/hooks/network/useInMyNetworkList';
 import { useRoyalty } from '@/hooks/network/useRoyalty';
+import { standIns } from '@/platform/standIns';
 import { RoyaltiesSection } from '@/screens/challenges/maximize/RoyaltiesSection';
 import type { Seat } from '@/store/records/member';
 import { newYorkMonthStart } from '@/utils/wallClock';
@@ -260,4 +261,18 @@ test('earnings on the purchases of somebody who hides name nobody', async () => 
   await open('Royalties');
   await screen.findAllByText('A Zelto member');
   expect(screen.queryByText(/Finn/)).toBeNull();
+});
+
+test('the network stays on the page while something is asked for again that it lacks', async () => {
+  await signInOnPhone(sandbox, 'ada');
+  await sandbox.fault({ on: 'GetUsersNearCompressionQuery', happened: true });
+  await renderRoutes({ MyNetwork });
+  await screen.findByText(/^Total network size/);
+  await sandbox.fault({ on: 'GetUsersNearCompressionQuery', held: true });
+  standIns.set('online', false);
+  await act(() => standIns.set('online', true));
+  await sandbox.heldRequest();
+  await act(async () => {});
+  expect(screen.getByText(/^Total network size/)).toBeOnTheScreen();
+  await sandbox.release();
 });
