@@ -27,7 +27,7 @@ interface SignedInMember {
  * login, an e-mail address or phone number.
  */
 export async function startSandbox({ web }: { web?: string } = {}) {
-  const node = join(sandboxFolder, '../node_modules/.bin/node');
+  const node = join(sandboxFolder, '../node_modules/node/bin/node');
   const args = [join(sandboxFolder, 'main.ts'), '--port', '0', '--attached', ...(web ? ['--web', web] : [])];
   const child = spawn(node, args, { stdio: ['pipe', 'pipe', 'inherit'] });
   const [line] = await Promise.race([

@@ -2,7 +2,7 @@
  * Everything that must hold before a change lands. Steps run side by side as far as eight cores carry them. Of
  * those that pass nothing is printed but their time.
  */
-import { cpSync, mkdirSync, readFileSync, statSync, symlinkSync, writeFileSync } from 'node:fs';
+import { cpSync, existsSync, mkdirSync, readFileSync, statSync, symlinkSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { bundleIn, bundling } from '../phone/build.mjs';
 import { everyService } from './lib/services.mjs';
@@ -73,7 +73,8 @@ async function unitTests() {
     `--outputFile=${report}`,
   ];
   const result = await step('unit tests', 'jest', args, { tellsFailures: true });
-  countTests(result, JSON.parse(readFileSync(report, 'utf8')).numPassedTests);
+  // Jest writes none when it does not even start.
+  countTests(result, existsSync(report) ? JSON.parse(readFileSync(report, 'utf8')).numPassedTests : 0);
 }
 
 /** What phones show of the app before it runs. Where Expo finds no picture, it writes a plain white one or none. */

@@ -38,8 +38,14 @@ function isInstalled() {
   }
 }
 
-const npm = (args, options) =>
-  spawnSync('npm', args, { cwd: root, shell: process.platform === 'win32', ...options });
+/** What `spawn` takes. Windows finds npm and the installed tools by its shell alone, which takes one line and splits it at blanks. */
+function commandLine(command, args, options) {
+  if (process.platform !== 'win32') return [command, args, { cwd: root, ...options }];
+  const line = [command, ...args].map((word) => (word.includes(' ') ? `"${word}"` : word)).join(' ');
+  return [line, [], { cwd: root, shell: true, ...options }];
+}
+
+const npm = (args, options) => spawnSync(...commandLine('npm', args, options));
 
 /** An answer of any kind will do: not every registry knows the question. */
 function doesRegistryAnswer() {
@@ -68,12 +74,7 @@ const running = new Set();
 
 /** Ends with this program. */
 export function run(command, args, options = {}) {
-  const child = spawn(command, args, {
-    cwd: root,
-    env: environment,
-    shell: process.platform === 'win32',
-    ...options,
-  });
+  const child = spawn(...commandLine(command, args, { env: environment, ...options }));
   running.add(child);
   child.once('close', () => running.delete(child));
   return child;
