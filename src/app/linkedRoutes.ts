@@ -33,7 +33,8 @@ export async function isMemberAtHome(): Promise<boolean> {
  */
 export async function isInItsAccount({ accountId }: Record<string, unknown>): Promise<boolean> {
   // A visitor acts as nobody yet.
-  return !accountId || !(await isMemberAtHome()) || isInAccount(accountId);
+  if (!accountId || !isSignedIn()) return true;
+  return (await isMemberAtHome()) && isInAccount(accountId);
 }
 
 /** A paused account sees one screen, whatever wanted to open another. Answers whether it was shown. */

@@ -216,6 +216,28 @@ describe('what names the account that it is about', () => {
     expect(await sandbox.requests('/api/v2/app-client/app-open-trigger')).toEqual([]);
   });
 
+  test.each(['a payment ends', 'the home page opens'])(
+    'is not for whoever signs in before %s',
+    async (end) => {
+      await signIn('PASS', 'gia@zelto.test');
+      await getAndUpdateUserToRedux();
+      if (end === 'a payment ends') store.dispatch(setNavigationReady());
+      await start();
+      const endPayment = beginPayment();
+      await openLink({ screen: 'TabVoucher', ERId: 'a party', accountId: bakery });
+      await signIn();
+      store.dispatch(setNavigationReady());
+      endPayment();
+      // By the end of the second it would have been asked for the account, and missed it.
+      await act(getAndUpdateUserToRedux);
+      await act(getAndUpdateUserToRedux);
+      await tap({ screen: 'Wallet' });
+      await waitFor(() => expect(moves).toContainEqual(['Wallet', null]));
+      expect([moves.length, asked(), store.getState().alerts.alert]).toEqual([1, [], null]);
+      expect(store.getState().attribution.exclusiveRateId).toBeNull();
+    },
+  );
+
   test('opens at once in its own account, and not at all when it is somebody else’s', async () => {
     await signInAtHome();
     const { accountId } = store.getState().accountSeats.account;

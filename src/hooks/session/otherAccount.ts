@@ -25,6 +25,9 @@ export function otherAccount(
 export const nameOfAccount = ({ business }: SelectableAccount): string =>
   business?.businessName ?? 'your personal account';
 
+/** Longer than a server in trouble is asked for. */
+const LONGEST_CHANGE_MS = 60_000;
+
 const notSwitched = {
   level: ZeltoNotificationLevel.DANGER,
   title: 'We couldn’t switch accounts.',
@@ -55,11 +58,24 @@ async function wantsChange(name: string): Promise<boolean> {
 
 const actsAs = (accountId: unknown) => store.getState().selectedAccount.selectedAccountId === accountId;
 
+/** Says so for as long as it takes. The answer takes this away, and nothing else that is being told by then. */
+function tellChanging(name: string): () => void {
+  const title = `Switching to ${name}…`;
+  showAlert({ level: ZeltoNotificationLevel.INFO, title, duration: LONGEST_CHANGE_MS });
+  return () => {
+    if (store.getState().alerts.alert?.title === title) hideAlert();
+  };
+}
+
 async function offerChange(accountId: unknown): Promise<boolean> {
+  const { userId } = store.getState().user.user;
+  // Whoever has signed in since has been asked nothing, and has answered nothing.
+  const isSomebodyElse = () => userId !== store.getState().user.user.userId;
   await paymentsOver();
+  if (isSomebodyElse()) return false;
   // The member may have got the account only after the last look.
   if (!otherAccount(store.getState(), accountId)) await soon(getAndUpdateUserToRedux());
-  const { userId } = store.getState().user.user;
+  if (isSomebodyElse()) return false;
   const account = otherAccount(store.getState(), accountId);
   if (!account) {
     showAlert({
@@ -70,15 +86,17 @@ async function offerChange(accountId: unknown): Promise<boolean> {
     return false;
   }
   const name = nameOfAccount(account);
-  // Who has signed in since the question was asked has not answered it.
-  if (!(await wantsChange(name)) || userId !== store.getState().user.user.userId) return false;
+  if (!(await wantsChange(name)) || isSomebodyElse()) return false;
   if (actsAs(accountId)) return true;
-  showAlert({ level: ZeltoNotificationLevel.INFO, title: `Switching to ${name}…` });
+  const endNotice = tellChanging(name);
   const stay = NavigationService.onceLeft(() => {
     giveUpAccountChange();
-    hideAlert();
+    endNotice();
   });
-  return changeAccount(account).finally(stay);
+  return changeAccount(account).finally(() => {
+    stay();
+    endNotice();
+  });
 }
 
 const offers = new Map<unknown, Promise<boolean>>();
