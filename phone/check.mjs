@@ -10,7 +10,7 @@ import { mkdirSync, rmSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 import process from 'node:process';
 import { everyService } from '../scripts/lib/services.mjs';
-import { environment, root } from '../scripts/lib/setup.mjs';
+import { commandLine, environment, root } from '../scripts/lib/setup.mjs';
 import { bundleIn, bundling } from './build.mjs';
 
 const words = process.argv.slice(2);
@@ -29,7 +29,7 @@ if (has('--services')) {
 
 /** Whether the command went well. */
 const run = (command, args, output) =>
-  spawnSync(command, args, { cwd: root, env, stdio: ['ignore', output, 'inherit'] }).status === 0;
+  spawnSync(...commandLine(command, args, { env, stdio: ['ignore', output, 'inherit'] })).status === 0;
 
 for (const system of systems) {
   const folder = folderOf(`${system}${kind}`);

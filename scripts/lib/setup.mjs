@@ -39,7 +39,7 @@ function isInstalled() {
 }
 
 /** What `spawn` takes. Windows finds npm and the installed tools by its shell alone, which takes one line and splits it at blanks. */
-function commandLine(command, args, options) {
+export function commandLine(command, args, options) {
   if (process.platform !== 'win32') return [command, args, { cwd: root, ...options }];
   const line = [command, ...args].map((word) => (word.includes(' ') ? `"${word}"` : word)).join(' ');
   return [line, [], { cwd: root, shell: true, ...options }];
