@@ -105,24 +105,20 @@ const pauseAfter = (failures: number, error: unknown) =>
     };
   });
 
+const isLastAttempt = (error: unknown, operation: ApolloLink.Operation): boolean =>
+  (operation.getContext().attempts ?? 0) >= MOST_ATTEMPTS || !isRetried(error, operation);
+
 const retried = new ApolloLink((operation, forward) =>
-  defer(() => forward(operation)).pipe(
+  defer(() => {
+    operation.setContext(({ attempts = 0 }) => ({ attempts: attempts + 1 }));
+    return forward(operation);
+  }).pipe(
     retry({
       delay: (error, failures) =>
-        failures < MOST_ATTEMPTS && isRetried(error, operation)
-          ? pauseAfter(failures, error)
-          : throwError(() => error),
+        isLastAttempt(error, operation) ? throwError(() => error) : pauseAfter(failures, error),
     }),
   ),
 );
-
-const counted = new ApolloLink((operation, forward) => {
-  operation.setContext(({ attempts = 0 }) => ({ attempts: attempts + 1 }));
-  return forward(operation);
-});
-
-const isLastAttempt = (error: unknown, operation: ApolloLink.Operation): boolean =>
-  (operation.getContext().attempts ?? 0) >= MOST_ATTEMPTS || !isRetried(error, operation);
 
 /**
  * The server wants a new access token, and has done nothing yet: even what must happen once goes out again, under the same key.
@@ -180,7 +176,6 @@ export const graphqlClient = new ApolloClient({
     traced,
     new TokenLink(),
     retried,
-    counted,
     renewed,
     authorised,
     attributed,
