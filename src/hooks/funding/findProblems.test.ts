@@ -76,9 +76,11 @@ test.each<[string, Partial<FundingFacts>, string[]]>([
   expect(findProblems({ ...good, ...facts }).map(({ type }) => type)).toEqual(expected);
 });
 
-test('a missing backup offers the identity check to those who have not passed it', () => {
-  const offered = (isVerified?: boolean) =>
-    findProblems({ ...good, source: needsBackup, isVerified }).map(({ buttonLocation }) => buttonLocation);
+test('a missing backup offers the identity check to those who have not been through it', () => {
+  const offered = (hasShownIdentity?: boolean) =>
+    findProblems({ ...good, source: needsBackup, hasShownIdentity }).map(
+      ({ buttonLocation }) => buttonLocation,
+    );
   expect([offered(), offered(true)]).toEqual([['MaximizeYourExperience'], [undefined]]);
 });
 

@@ -25,8 +25,8 @@ export interface FundingFacts {
   backup: PaymentMethod;
   /** Loaded, and without a card or a bank. */
   hasNoMethods: boolean;
-  /** The member has proven who they are. */
-  isVerified?: boolean | null;
+  /** The member has proven who they are, or waits to hear whether they have. */
+  hasShownIdentity?: boolean;
   remainingAllowance?: Decimal | null;
   tier1Spent?: Decimal | null;
 }
@@ -78,8 +78,8 @@ export function findProblems(facts: FundingFacts): TransactionValidationError[] 
   return checks.flatMap(([type, holds]) => {
     const entry = table?.[type];
     if (!entry || !holds(facts)) return [];
-    // Nobody is sent to a check that they have passed.
-    const isPassed = facts.isVerified && entry.buttonLocation === 'MaximizeYourExperience';
-    return [{ ...entry, ...(isPassed && { button: undefined, buttonLocation: undefined }), type }];
+    // Nobody is sent to a check that they have been through.
+    const isNeedless = facts.hasShownIdentity && entry.buttonLocation === 'MaximizeYourExperience';
+    return [{ ...entry, ...(isNeedless && { button: undefined, buttonLocation: undefined }), type }];
   });
 }

@@ -2,6 +2,7 @@ import { shallowEqual, useSelector } from 'react-redux';
 import type { TransactionType } from '@/constants/appEnums';
 import type { Decimal } from '@/store/records/amounts';
 import type { AvailableTransactionType } from '@/store/records/funding';
+import { isIdentityInReview } from '@/store/records/member';
 import type { BankBalance } from '@/store/slices/banking';
 import type { StoreState } from '@/store/store';
 import { findProblems } from './findProblems';
@@ -30,7 +31,9 @@ export function useValidations(transactionType: TransactionType) {
     shallowEqual,
   );
   const verifyMembers = useSelector(({ banking }: StoreState) => banking.verifyMembers);
-  const isVerified = useSelector(({ user }: StoreState) => user.user.isKycVerified);
+  const hasShownIdentity = useSelector(
+    ({ user }: StoreState) => !!user.user.isKycVerified || isIdentityInReview(user.user),
+  );
   const tier1Spent = useSelector(({ user }: StoreState) => user.user.totalTier1LimitSpent);
   const availableBalance = useSelector(({ wallet }: StoreState) => wallet.totalAvailableBalance);
   const remainingAllowance = useSelector(
@@ -53,7 +56,7 @@ export function useValidations(transactionType: TransactionType) {
       brokenLogins: verifyMembers,
       backup,
       hasNoMethods,
-      isVerified,
+      hasShownIdentity,
       remainingAllowance,
       tier1Spent,
     });

@@ -55,7 +55,7 @@ function confirmNewPhone(phoneChangeToken?: string): Promise<void> {
 /** The sign-in service says so with a bare status. Some refusals have words of their own, such as that of too many tries. */
 function inWords(error: unknown): unknown {
   if (getErrorRecord(error)?.user_friendly) return error;
-  const message = 'Please ask for a new one.';
+  const message = 'Please request a new code.';
   const notification_details = { title: 'This code has expired.' };
   return new FetchError(401, message, { message, user_friendly: true, notification_details });
 }

@@ -12,6 +12,7 @@ import { useNavigation } from '@/hooks/app/navigationHooks';
 import { pushRoute } from '@/hooks/app/pushRoute';
 import type { TokenizedVirtualCards } from '@/hooks/digitalWallet/walletCards';
 import type { MilestoneAction } from '@/store/records/challenges';
+import { isIdentityInReview } from '@/store/records/member';
 import type { RootState } from '@/store/store';
 import { colors } from '@/theme/colors';
 import { size } from '@/theme/size';
@@ -59,7 +60,7 @@ export function AccountSetupProgressCard({
 }: AccountSetupProgressCardProps) {
   const navigation = useNavigation();
   const isInReview = useSelector(
-    ({ user }: RootState) => milestoneType === 'KYC_COMPLETE' && user.user.kycStatus === 'SOFT_DECLINE',
+    ({ user }: RootState) => milestoneType === 'KYC_COMPLETE' && isIdentityInReview(user.user),
   );
   const isPressable = !isDisabled && (isUpcoming ? !!waitsFor : !!action);
 

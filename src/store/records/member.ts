@@ -18,6 +18,9 @@ export interface User extends Omit<Partial<LoadedUser>, 'userId'> {
   selectedAccount?: Partial<SelectableAccount> & { displayName: string };
 }
 
+/** Somebody still looks at what the member handed in to prove who they are. */
+export const isIdentityInReview = ({ kycStatus }: User): boolean => kycStatus === 'SOFT_DECLINE';
+
 export type OwnedAccount = NonNullable<UserFields['accountByOwnedAccountId']>;
 
 export type PreferredMerchantCategory = Partial<
