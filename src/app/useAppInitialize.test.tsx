@@ -5,6 +5,7 @@ import { graphqlClient } from '@/api/graphql/client';
 import { removeAccessToken, resetToken, saveToken } from '@/api/tokens';
 import { beginPayment } from '@/hooks/payments/runningPayments';
 import { getAndUpdateUserToRedux } from '@/hooks/session/loadMember';
+import { audienceIsKnown } from '@/navigation/doors';
 import { NavigationService } from '@/navigation/NavigationService';
 import { permissions } from '@/platform/permissions';
 import { standIns } from '@/platform/standIns';
@@ -337,6 +338,7 @@ test('after an error the app starts again, and each link and tap still counts on
   await signInAtHome();
   await (await start()).unmount();
   await start();
+  await act(() => audienceIsKnown('partyGoers'));
   await openLink({ screen: 'Wallet' });
   await tap({ screen: 'Party' });
   await waitFor(() => expect(moves.map(([name]) => name)).toEqual(['Wallet', 'Party']));
@@ -388,7 +390,9 @@ test('a balance is asked for once, and again when the network comes back after a
   await sandbox.fault({ on: 'getAccountBalance', status: 400 });
   await signIn();
   await start();
-  await waitFor(async () => expect([await asked(), wallet().isLoading]).toEqual([1, false]));
+  await waitFor(async () =>
+    expect([await asked(), wallet().isLoading, wallet().isLockKnown]).toEqual([1, false, true]),
+  );
   expect(wallet().isKnown).toBe(false);
 
   await act(() => standIns.set('online', false));
