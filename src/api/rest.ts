@@ -57,7 +57,8 @@ export const patchedFetch: typeof fetch = async (input, init) => {
   const response = await answerInTime(input, init && isOurs(input) ? withAttribution(input, init) : init);
   if (urlOf(input).startsWith(settings.apiHost)) setServerClock(response);
   if (response.status === 200 || response.status === 201) {
-    if (isOurs(input)) noteAnswer();
+    // Failures are logged, and the log may get through where they did not.
+    if (isOurs(input) && !urlOf(input).endsWith('/app-client/logger')) noteAnswer();
     return response;
   }
   const body = await response.json().catch(() => undefined);

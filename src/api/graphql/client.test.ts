@@ -137,9 +137,13 @@ test('what waits for its next try goes out as soon as a silent server answers an
     return 0;
   }) as typeof setTimeout);
   await sandbox.fault({ on: 'first', status: 503 });
-  await sandbox.fault({ on: logPath, status: 503, times: 99 });
+  await sandbox.forgetRequests();
   const answer = ask();
   await waits;
+  // The log of the failure is no sign that the rest of the server is well.
+  const log = async () => (await sandbox.requests(logPath)).length;
+  while ((await log()) === 0);
+  await log();
   const now = Date.now();
   jest.spyOn(Date, 'now').mockReturnValue(now + 11_000);
   noteAnswer();
