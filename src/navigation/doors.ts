@@ -1,6 +1,7 @@
 import { TrustStatus } from '@/constants/appEnums';
 import { hasCampaignAccess } from '@/hooks/campaigns/useCampaignsWithAccessLevel';
 import type { User } from '@/store/records/member';
+import { areCampaignsKnown } from '@/store/slices/campaigns';
 import { store } from '@/store/store';
 import type { RouteName } from './NavigationService';
 
@@ -43,7 +44,7 @@ const members = {
   },
   partyGoers: {
     holds: () => hasCampaignAccess('PARTIES') === true,
-    isKnown: () => hasCampaignAccess('PARTIES') !== null,
+    isKnown: () => areCampaignsKnown(store.getState().campaigns),
     others: null,
   },
 } satisfies Record<string, Door>;

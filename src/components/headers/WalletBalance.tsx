@@ -35,5 +35,6 @@ export function WalletBalance({ theme = {} }: WalletBalanceProps) {
 }
 
 const styles = StyleSheet.create({
-  placeholder: { width: 50, height: 28, padding: 15, borderRadius: 15 },
+  // As high as the button that takes its place.
+  placeholder: { width: 50, height: 34, borderRadius: 17 },
 });

@@ -97,12 +97,15 @@ function EarnLines({ earn }: { earn: ReturnType<typeof useEarnRS> }) {
   );
 }
 
+const ROCKET = 17;
+
 const styles = StyleSheet.create({
   card: { marginRight: 7 },
   waiting: { alignSelf: 'flex-start' },
   logo: { ...layout.center, width: 42, height: 42 },
   ring: { position: 'absolute', borderWidth: 2 },
-  line: { ...layout.row.init, ...layout.row.vCenter },
-  rocket: { width: 17, height: 17, marginLeft: 'auto' },
+  // As high with a boost as without.
+  line: { ...layout.row.init, ...layout.row.vCenter, height: ROCKET },
+  rocket: { width: ROCKET, height: ROCKET, marginLeft: 'auto' },
   former: { ...typo.cardBody4, lineHeight: 13, color: colors.quarla.functional.black_150 },
 });

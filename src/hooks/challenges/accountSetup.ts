@@ -6,6 +6,8 @@ import { permissions } from '@/platform/permissions';
 import type { UserChallenge } from '@/store/records/challenges';
 import type { RootState } from '@/store/store';
 import { useIsFocused, useNavigation, useRoute } from '../app/navigationHooks';
+import { useAsLastTime } from '../app/useAsLastTime';
+import { SECTIONS_WAIT_MS, useBriefWait } from '../generic/useBriefWait';
 import { usePermissions } from '../permissions/usePermissions';
 import { SET_UP_CHALLENGE } from './mapUserChallenges';
 import { reloadChallenges } from './useChallenges';
@@ -29,6 +31,21 @@ export function useAccountSetupData() {
     totalCount,
     percentComplete: totalCount > 0 ? (completeCount / totalCount) * 100 : 0,
   };
+}
+
+/**
+ * The room of the card that reminds the member of the account set-up for as long as it is open: whether it `isThere`, and
+ * whether what stands below it still `waits`, since nobody can tell.
+ */
+export function useSetUpRoom(mayHaveOne?: boolean) {
+  const isLoading = useSelector(({ challenges }: RootState) => challenges.isLoading);
+  const areKnown = useSelector(({ challenges }: RootState) => Object.keys(challenges.list).length > 0);
+  const { fiveDollar, challengeIsCompleted, percentComplete } = useAccountSetupData();
+  // What ran out before it was complete pays nothing any more, and stands in the way of nothing.
+  const isSetUp = challengeIsCompleted || percentComplete === 100 || fiveDollar.status === 'EXPIRED';
+  const isThere = useAsLastTime('accountSetUp', areKnown ? !isSetUp : undefined) ?? mayHaveOne;
+  const waits = useBriefWait(isLoading && isThere === undefined, SECTIONS_WAIT_MS);
+  return { isSetUp, isLoading, isThere: !!isThere, waits };
 }
 
 export type AccountSetupData = ReturnType<typeof useAccountSetupData>;

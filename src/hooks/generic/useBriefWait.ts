@@ -3,6 +3,9 @@ import { useEffect, useState } from 'react';
 /** After so long whoever waits is told that it takes long, and can ask at once. */
 export const LONG_MS = 6000;
 
+/** Nobody waits longer for what decides which sections a page has. */
+export const SECTIONS_WAIT_MS = 3000;
+
 /** Whether something is still waited for. After so long it no longer is: the page then shows what is there. */
 export function useBriefWait(isOpen: boolean, mostMs: number): boolean {
   const [isOver, setIsOver] = useState(false);

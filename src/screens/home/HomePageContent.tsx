@@ -1,22 +1,24 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
+import { useSelector } from 'react-redux';
 import { HomeArticlesFlatList } from '@/components/articles/HomeArticlesFlatList';
 import { RewardStatusCard } from '@/components/challenges/RewardStatusCard';
 import { RuleDivider } from '@/components/dividers/RuleDivider';
 import { NotLoaded } from '@/components/lists/NotLoaded';
-import { PARTIES } from '@/constants/campaignNames';
 import { useNavigation } from '@/hooks/app/navigationHooks';
 import { useBoosts } from '@/hooks/boosts/useBoosts';
-import { useCampaignsWithAccessLevel } from '@/hooks/campaigns/useCampaignsWithAccessLevel';
 import {
   useAccountSetupData,
   useInitFiveDollarChallenge,
+  useSetUpRoom,
   useShowFiveDollarChallengeComplete,
 } from '@/hooks/challenges/accountSetup';
 import { useHasDeviceWallet } from '@/hooks/digitalWallet/useHasDeviceWallet';
-import { useBriefWait } from '@/hooks/generic/useBriefWait';
+import { SECTIONS_WAIT_MS, useBriefWait } from '@/hooks/generic/useBriefWait';
 import { useIsBusinessAccount } from '@/hooks/session/useIsBusinessAccount';
 import type { HomePageData } from '@/store/records/home';
+import { areCampaignsKnown } from '@/store/slices/campaigns';
+import type { RootState } from '@/store/store';
 import { AccountSetupCard, AccountSetupNotKnown } from './AccountSetupCard';
 import { DigitalWalletCardWrapper } from './DigitalWalletCard';
 import { HomeSection } from './HomeSection';
@@ -29,9 +31,6 @@ import { ReferSection } from './ReferSection';
 const YOUNG_DAYS = 30;
 const BEGINNER_PURCHASES = 2;
 
-/** For what decides which sections there are. */
-const LONGEST_WAIT_MS = 3000;
-
 interface HomePageContentProps {
   homePageData: HomePageData;
   isLoading: boolean;
@@ -43,8 +42,7 @@ interface HomePageContentProps {
 export function HomePageContent({ homePageData, isLoading, onRetry }: HomePageContentProps) {
   const { navigate } = useNavigation();
   const { challengesLoading } = useInitFiveDollarChallenge();
-  const { fiveDollar, challengeIsCompleted, percentComplete, completeCount, totalCount } =
-    useAccountSetupData();
+  const { percentComplete, completeCount, totalCount } = useAccountSetupData();
   useShowFiveDollarChallengeComplete();
 
   const { userInfo, userPurchaseCount, rewardStatusUserChallenge } = homePageData;
@@ -55,9 +53,10 @@ export function HomePageContent({ homePageData, isLoading, onRetry }: HomePageCo
   const isYoung = (userInfo?.ageOfAccount ?? YOUNG_DAYS) < YOUNG_DAYS;
   const areChallengesKnown = !isLoading && !challengesLoading;
   // What always stands here waits for what comes above it, or it would slide away under the finger.
-  const isWaiting = useBriefWait(challengesLoading, LONGEST_WAIT_MS);
-  // What ran out before it was complete pays nothing any more, and stands in the way of nothing.
-  const isSetUp = challengeIsCompleted || percentComplete === 100 || fiveDollar.status === 'EXPIRED';
+  const isWaiting = useBriefWait(!isLoading && challengesLoading, SECTIONS_WAIT_MS);
+  // Newcomers mostly have one.
+  const { isSetUp, ...setUp } = useSetUpRoom(isYoung || undefined);
+  const areShopsAwaited = isLoading || setUp.waits;
 
   return (
     <View>
@@ -66,9 +65,8 @@ export function HomePageContent({ homePageData, isLoading, onRetry }: HomePageCo
       ) : (
         <>
           <PendingActions isLoading={isLoading} pendingActions={homePageData.pendingActions} />
-          {/* Only newcomers have one. */}
-          {isYoung && isWaiting ? <AccountSetupNotKnown /> : null}
-          {areChallengesKnown && fiveDollar.status && !isSetUp ? (
+          {!areChallengesKnown && setUp.isThere ? <AccountSetupNotKnown /> : null}
+          {areChallengesKnown && !isSetUp ? (
             <AccountSetupCard
               theme="dual3"
               percentComplete={percentComplete}
@@ -78,10 +76,10 @@ export function HomePageContent({ homePageData, isLoading, onRetry }: HomePageCo
             />
           ) : null}
           <GiftCardSection
-            isLoading={isLoading}
+            isLoading={areShopsAwaited}
             purchaseCount={userPurchaseCount}
             isReferred={homePageData.isPurchaserReferred}
-            homePageMerchants={homePageData.merchants}
+            homePageMerchants={areShopsAwaited ? undefined : homePageData.merchants}
             boostCount={boostCount}
             boostExpiredCount={boosts?.expired.length ?? homePageData.boostExpiredCount}
             highestNonBoostedRate={homePageData.highestNonBoostedRate}
@@ -123,9 +121,9 @@ export function HomePageContent({ homePageData, isLoading, onRetry }: HomePageCo
 
 /** The phone's wallet and the member's campaigns open sections between the others, which would slide away under the finger. */
 function Settled({ isLoaded, children }: { isLoaded: boolean; children: ReactNode }) {
-  const { hasCampaignAccessActive } = useCampaignsWithAccessLevel();
-  const isOpen = useHasDeviceWallet() === undefined || hasCampaignAccessActive(PARTIES) === null;
-  return useBriefWait(isLoaded && isOpen, LONGEST_WAIT_MS) ? null : children;
+  const areAllKnown = useSelector(({ campaigns }: RootState) => areCampaignsKnown(campaigns));
+  const isOpen = useHasDeviceWallet() === undefined || !areAllKnown;
+  return useBriefWait(isLoaded && isOpen, SECTIONS_WAIT_MS) ? null : children;
 }
 
 const HomeHowItWorks = () => (

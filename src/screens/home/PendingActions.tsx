@@ -7,6 +7,7 @@ import { PlaceholderGraidnet } from '@/components/gradients/PlaceholderGraidnet'
 import { Image } from '@/components/primitives/Image';
 import { Text } from '@/components/primitives/Text';
 import { PendingActionEvents } from '@/constants/appEnums';
+import { useAsLastTime } from '@/hooks/app/useAsLastTime';
 import { useBoosts } from '@/hooks/boosts/useBoosts';
 import { usePendingAction } from '@/hooks/verification/usePendingAction';
 import { setCurrentBoostPendingAction } from '@/store/actions';
@@ -60,6 +61,7 @@ export function PendingActions({ isLoading, pendingActions }: PendingActionsProp
     !boosts ||
     boosts.some(({ cashbackVoucherId }) => !id || cashbackVoucherId === id);
   const cards = deck.filter(hasSubject);
+  const isThere = useAsLastTime('pendingActions', isLoading ? undefined : cards.length > 0);
 
   const isDone = !!pressedId && !!completed[pressedId];
   useEffect(() => {
@@ -76,7 +78,7 @@ export function PendingActions({ isLoading, pendingActions }: PendingActionsProp
     setPressedId(action.pendingActionId ?? undefined);
   }
 
-  if (!isLoading && cards.length === 0) return null;
+  if (!isThere) return null;
   return (
     <View style={styles.section}>
       <SwipeCardStack

@@ -1,9 +1,9 @@
-import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { act, cleanup, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { onLink } from '@/api/eventBus';
 import { updateCashBackVouchers } from '@/hooks/boosts/useVoucher';
 import { getCampaignsWithAccessLevel } from '@/hooks/campaigns/useCampaignsWithAccessLevel';
 import { useHomePage, withoutHoles } from '@/hooks/home/useHomePage';
-import { setChallenges, setChallengesLoadingStatus } from '@/store/actions';
+import { setCampaignsWithAccessLevel, setChallenges, setChallengesLoadingStatus } from '@/store/actions';
 import type { MilestoneData } from '@/store/records/challenges';
 import { setLiveChallengeIds } from '@/store/slices/challenges';
 import { INCREASE_USER_PURCHASE_COUNT } from '@/store/slices/permissions';
@@ -28,6 +28,7 @@ const login = 'ada@zelto.test';
 
 async function openHome(name = 'ada') {
   await signInOnPhone(sandbox, name);
+  store.dispatch(setChallengesLoadingStatus(false));
   await renderRoutes({
     HomePage,
     MerchantDetails: Blank,
@@ -137,15 +138,40 @@ test('what stands further down waits for what will push it down, but not for a p
   expect(screen.queryByText('Hey, Ada')).toBeNull();
 });
 
-test('what stands further down waits for the campaigns, which open sections above it', async () => {
+test.each([
+  ['the campaigns', getCampaignsWithAccessLevel],
+  ['the answer that there are none', async () => void store.dispatch(setCampaignsWithAccessLevel([]))],
+])('what stands further down waits for %s, which may open sections above it', async (_, load) => {
   const lower = 'More cool things on Zelto';
   await signInOnPhone(sandbox, 'ada');
   store.dispatch(setChallengesLoadingStatus(false));
   await renderRoutes({ HomePage });
   await screen.findByText('Hey, Ada');
   expect(screen.queryByText(lower)).toBeNull();
-  await act(getCampaignsWithAccessLevel);
+  await act(load);
   expect(screen.queryByText(lower)).not.toBeNull();
+});
+
+test.each([
+  ['only the shops', { pendingActions: [] }, 'COMPLETED', 3],
+  ['a pending action', { pendingActions: [{ eventName: 'PARTY_INVITE' as const }] }, 'COMPLETED', 4],
+  ['an open account set-up', { pendingActions: [] }, 'IN_PROGRESS', 4],
+])('a page that showed %s keeps that room at the next start', async (_, gifts, status, places) => {
+  await sandbox.give(login, gifts);
+  await signInOnPhone(sandbox, 'ada');
+  store.dispatch(setChallenges({ 'set-up': { name: 'five_dollar_v2', status } }));
+  store.dispatch(setChallengesLoadingStatus(false));
+  await renderRoutes({ HomePage });
+  await screen.findByText('Hey, Ada');
+  await cleanup();
+
+  store.dispatch(setChallenges({}));
+  store.dispatch(setChallengesLoadingStatus(true));
+  await sandbox.fault({ on: '/api/v3/home-query', held: true });
+  await renderRoutes({ HomePage });
+  await sandbox.heldRequest();
+  expect(screen.getAllByRole('progressbar')).toHaveLength(places);
+  await act(sandbox.release);
 });
 
 test('a newcomer learns first how a gift card earns', async () => {

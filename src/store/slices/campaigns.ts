@@ -15,7 +15,12 @@ export interface CampaignsState {
   campaigns: Record<string, CampaignAccess>;
 }
 
-const initialState = (): CampaignsState => ({ campaigns: {} });
+const notLoaded: CampaignsState['campaigns'] = Object.freeze({});
+
+const initialState = (): CampaignsState => ({ campaigns: notLoaded });
+
+/** Whether the backend has answered. There may be no campaign for a member. */
+export const areCampaignsKnown = ({ campaigns }: CampaignsState) => campaigns !== notLoaded;
 
 export default createReducer(initialState, {
   /** Throws when the answer was no list: the gate that loads campaigns catches it, and what was known stays. */

@@ -1,4 +1,4 @@
-import { Fragment, useDeferredValue, useEffect, useState } from 'react';
+import { Fragment, type ReactNode, useDeferredValue, useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { RISKIFIED_VIEW, riskifiedLogRequest } from '@/api/fraudBeacon';
@@ -7,6 +7,7 @@ import { NotLoaded } from '@/components/lists/NotLoaded';
 import { PayMerchantList } from '@/components/merchants/PayMerchantList';
 import { RailNotKnown } from '@/components/notKnown/NotKnown';
 import { useIsFocused, useNavigation } from '@/hooks/app/navigationHooks';
+import { SECTIONS_WAIT_MS, useBriefWait } from '@/hooks/generic/useBriefWait';
 import { useLocation } from '@/hooks/merchants/useLocation';
 import { useMerchant } from '@/hooks/merchants/useMerchant';
 import { useMerchants } from '@/hooks/merchants/useMerchants';
@@ -23,6 +24,8 @@ export interface PayScreenStoresProps {
   loading?: boolean;
   failed?: boolean;
   onRetry?: () => void;
+  /** What stands under the shops. */
+  children?: ReactNode;
 }
 
 const isIn =
@@ -49,36 +52,50 @@ function useHasBeenVisited(): boolean {
 }
 
 /** The shops by category, with the best deals between them. */
-export function PayScreenStores({ loading = false, failed = false, onRetry }: PayScreenStoresProps) {
+export function PayScreenStores({
+  loading = false,
+  failed = false,
+  onRetry,
+  children,
+}: PayScreenStoresProps) {
   const held = useKnownCategories();
   // They come while the member looks at the home page, which must not stand still for dozens of cards.
   const drawn = useDeferredValue(held);
   const categories = drawn ?? [];
   const { featuredBannersList } = useMerchants().featuredBannersUtils;
-  const hasVisitor = useDeferredValue(useHasBeenVisited());
+  const areBannersKnown = useSelector(
+    ({ merchants: { featuredBanners, merchantsAndOffersRS: rates } }: RootState) =>
+      !!featuredBanners && Object.keys(rates).length > 0,
+  );
+  // The banners open above them.
+  const isWaiting = useBriefWait(!failed && !(drawn && areBannersKnown), SECTIONS_WAIT_MS);
+  const isFilled = useDeferredValue(useHasBeenVisited()) && !isWaiting;
   useFollowedLocation();
 
   useEffect(() => riskifiedLogRequest(RISKIFIED_VIEW.VIEW_MERCHANT('list')), []);
 
   return (
-    <View style={styles.sections}>
-      <DiscoverTitle text="Deals by category" />
-      {drawn ? (
-        <CategoryStrip categories={categories.filter(isIn('DiscoverCategoriesMobile'))} />
-      ) : failed && !loading ? (
-        <NotLoaded onRetry={onRetry} />
-      ) : (
-        <RailNotKnown width={140} height={CATEGORY_HEIGHT} style={rail.spaced} />
-      )}
-      <RuleDivider size="sm" />
-      {!!featuredBannersList?.length && (
-        <>
-          <PayFeatured featuredBannersList={featuredBannersList} />
-          <RuleDivider size="sm" />
-        </>
-      )}
-      {hasVisitor && <CategoryRows categories={categories.filter(isIn('DiscoverLanding'))} />}
-    </View>
+    <>
+      <View style={styles.sections}>
+        <DiscoverTitle text="Deals by category" />
+        {drawn ? (
+          <CategoryStrip categories={categories.filter(isIn('DiscoverCategoriesMobile'))} />
+        ) : failed && !loading ? (
+          <NotLoaded onRetry={onRetry} />
+        ) : (
+          <RailNotKnown width={140} height={CATEGORY_HEIGHT} style={rail.spaced} />
+        )}
+        <RuleDivider size="sm" />
+        {!!featuredBannersList?.length && (
+          <>
+            <PayFeatured featuredBannersList={featuredBannersList} />
+            <RuleDivider size="sm" />
+          </>
+        )}
+        {isFilled && <CategoryRows categories={categories.filter(isIn('DiscoverLanding'))} />}
+      </View>
+      {isFilled && children}
+    </>
   );
 }
 

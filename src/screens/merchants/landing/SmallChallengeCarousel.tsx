@@ -3,10 +3,12 @@ import { Image, StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { RoundedButton } from '@/components/buttons/RoundedButton';
 import { GradientBackground } from '@/components/gradients/GradientBackground';
+import { PictureNotKnown } from '@/components/notKnown/NotKnown';
 import { PageContainer } from '@/components/page/PageContainer';
 import { Text } from '@/components/primitives/Text';
 import { Touchable } from '@/components/primitives/Touchable';
 import { useNavigation } from '@/hooks/app/navigationHooks';
+import { useSetUpRoom } from '@/hooks/challenges/accountSetup';
 import { themeOf } from '@/hooks/challenges/mapChallengeDetails';
 import type { ChallengeMilestone } from '@/store/records/challenges';
 import type { RootState } from '@/store/store';
@@ -27,7 +29,14 @@ export function SmallChallengeCarousel() {
   const challenge = useSelector(
     ({ challenges: { list, registrationChallengeId } }: RootState) => list[registrationChallengeId],
   );
-  if (challenge?.status !== 'IN_PROGRESS') return null;
+  const room = useSetUpRoom();
+  if (challenge?.status !== 'IN_PROGRESS') {
+    return room.isLoading && room.isThere ? (
+      <PageContainer resetHorizontal resetTop style={styles.section}>
+        <PictureNotKnown height={HEIGHT} />
+      </PageContainer>
+    ) : null;
+  }
   const milestones = challenge.challengeMilestonesByChallengeIdList ?? [];
   return (
     <PageContainer resetHorizontal resetTop style={styles.section}>
@@ -75,6 +84,8 @@ export const ShortBanner = ({
     </Touchable>
   </GradientBackground>
 );
+
+const HEIGHT = 67;
 
 const styles = StyleSheet.create({
   section: { marginHorizontal: size.fixed.small },

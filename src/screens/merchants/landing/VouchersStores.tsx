@@ -15,7 +15,7 @@ import { rail } from './rail';
 const SHOP_HEIGHT = 130;
 
 /** How many boosts the member has, and the shops where they count. */
-export function VouchersStores() {
+export function VouchersStores({ hasShops = true }: { hasShops?: boolean }) {
   const navigation = useNavigation();
   const count = useBoosts()?.usable.length;
   return (
@@ -32,7 +32,7 @@ export function VouchersStores() {
           onPress={() => navigation.navigate('TabVoucher')}
         />
       </View>
-      {count !== 0 && (
+      {hasShops && (
         <View style={styles.shops}>
           {count ? (
             <VouchersList contentContainerStyle={rail.content} />
