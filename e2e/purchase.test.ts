@@ -2,6 +2,7 @@ import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import type { Page } from 'playwright-core';
 import { seedId } from '../sandbox/world/ids.ts';
+import { merchantNamed } from '../sandbox/world/merchants.ts';
 import { homeTab, openApp, openMenu, signIn, useJourney } from './harness.ts';
 
 const journey = useJourney();
@@ -182,14 +183,20 @@ test('what a link or a message opens in the middle of a purchase lies over it, a
   await review(page, 'Quickstep', '25');
   const sheet = page.getByRole('dialog', { name: 'Quickstep giftcard' });
 
-  const params = { '+clicked_branch_link': true, screen: 'Party', partyId: seedId('skin') };
-  await sandbox.emit({ type: 'link', params });
+  const open = (params: object) =>
+    sandbox.emit({ type: 'link', params: { '+clicked_branch_link': true, ...params } });
+  await open({ screen: 'Party', partyId: seedId('skin') });
   await page.getByRole('button', { name: /^Buy \$/ }).waitFor();
   await press(page, 'Close');
   await sheet.getByText('$25.00').first().waitFor();
 
   await sandbox.openLink({ kind: 'merchant' });
   await page.getByRole('heading', { name: 'Harbor Coffee' }).last().waitFor();
+  await press(page, 'Back');
+  await sheet.getByText('$25.00').first().waitFor();
+  await page.getByRole('heading', { name: 'Harbor Coffee' }).waitFor({ state: 'detached' });
+  // The page of this shop lies beneath its purchase.
+  await open({ GCMId: merchantNamed('Quickstep').merchantId });
   await press(page, 'Back');
   await sheet.getByText('$25.00').first().waitFor();
   await confirmWithPin(page);

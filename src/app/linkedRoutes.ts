@@ -64,12 +64,12 @@ export async function openLinkedRoute(name: unknown, params: Record<string, unkn
   if (session !== currentSession() || showPausedAccount()) return;
   // From inside a stack its name can mean its first page.
   if (route.stack && !NavigationService.isInFront(route.stack)) {
-    await NavigationService.navigate(route.stack, {
+    await NavigationService.openOver(route.stack, {
       screen: route.name,
       params: route.params,
       initial: false,
     });
   } else {
-    await NavigationService.navigate(route.name, route.params);
+    await NavigationService.openOver(route.name, route.params);
   }
 }

@@ -22,8 +22,8 @@ export function usePendingLinks(
   const open = useEffectEvent(() => {
     if (partyId && hasParties) {
       noteOpened(partyId);
-      if (isInviteLink) void NavigationService.navigate('InviteLinkPage', { id: partyId, type: 'PARTY' });
-      else void NavigationService.navigate('Party', { partyId });
+      if (isInviteLink) void NavigationService.openOver('InviteLinkPage', { id: partyId, type: 'PARTY' });
+      else void NavigationService.openOver('Party', { partyId });
       store.dispatch({ type: 'RESET_REFERRAL_EXCLUSIVE_RATE' });
     } else if (merchantId) {
       noteOpened(merchantId);

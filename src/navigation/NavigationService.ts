@@ -91,6 +91,15 @@ export const NavigationService = {
     return dispatchWhenAttached(CommonActions.navigate(name, params as object, { pop: true }));
   },
 
+  /**
+   * For what comes from outside, such as a link: the page lies over what the member has open, and the way back leads there. The
+   * tabs lie beneath everything and are gone back to.
+   */
+  openOver<Name extends RouteName>(name: Name, ...[params = null]: Opened<Name>): Promise<void> {
+    const pop = name === 'DrawerNav' || name === 'BottomTabNavigator';
+    return dispatchWhenAttached(CommonActions.navigate(name, params as object, { pop }));
+  },
+
   /** Leaves the app with this one route as its whole history. */
   reset<Name extends RouteName = 'Entry'>(name?: Name, ...[params = null]: Opened<Name>): Promise<void> {
     return dispatchWhenAttached(resetToAuth(name ?? 'Entry', params));
@@ -118,6 +127,9 @@ export const NavigationService = {
 
   /** Whether the member is on the page, or on one inside it. */
   isInFront: (name: RouteName): boolean => routesInFront().some((route) => route.name === name),
+
+  /** Tells the page on which the member is from all others, also from another of its name. */
+  keyInFront: (): string | undefined => routesInFront().at(-1)?.key,
 
   /** Does something once, when the member has left the page on which they are now. The answer takes it back. */
   onceLeft(work: () => void): () => void {

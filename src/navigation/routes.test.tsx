@@ -101,6 +101,23 @@ describe('moving inside a stack', () => {
     expect(history()).toEqual(['Shop', 'Invite']);
   });
 
+  test('what comes from outside closes nothing that the member has open', async () => {
+    const openOver = (name: string, params?: object) =>
+      act(() => NavigationService.openOver(name as 'Wallet', params));
+    await show('Wallet');
+    await show('TransactionDetail', 'A');
+    await open('Invite');
+    await openOver('Wallet');
+    const before = history();
+    expect(before.slice(-2)).toEqual(['Invite', 'Wallet']);
+    await openOver('Wallet');
+    expect(history()).toEqual(before);
+    await openOver('TransactionDetail', { transaction: { transactionId: 'A' } });
+    await act(() => NavigationService.goBack());
+    await act(() => NavigationService.goBack());
+    expect(history().at(-1)).toBe('Invite');
+  });
+
   test('a page that closes late closes itself, not the one that the member has opened over it', async () => {
     const closeLate = (name: string) =>
       act(() => {

@@ -1,10 +1,10 @@
-import { act, renderHook, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { act, cleanup, renderHook, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { useState } from 'react';
 import { Text } from 'react-native';
 import { NavigationService } from '@/navigation/NavigationService';
 import { setGiftCardMerchant } from '@/store/slices/giftCard';
 import { store } from '@/store/store';
-import { Blank, container, goBack, history, renderRoutes } from '../../../sandbox/appRoutes';
+import { Blank, container, goBack, history, open, renderRoutes } from '../../../sandbox/appRoutes';
 import { sandboxForApp } from '../../../sandbox/appTesting';
 import { signInOnPhone } from '../../../sandbox/signInOnPhone';
 import { seedId } from '../../../sandbox/world/ids.ts';
@@ -95,6 +95,27 @@ test('a slow answer changes nothing once the member has left its page or opened 
   jest.spyOn(Date, 'now').mockImplementation(() => later);
   await slowly(goBack);
   expect(history()).toEqual(['TabPay']);
+});
+
+test('whoever is back from a shop’s page to another one’s stays there, and can open the next at once', async () => {
+  await cleanup();
+  await renderRoutes({ TabPay: Blank, MerchantDetails: Blank }, { MerchantDetails: 'merchantId' });
+  const { fetchAndSelectMerchantByMerchantId: openShop } = await hook();
+  const [first = '', ...others] = ['Trail & Tent', 'Harbor Coffee', 'Quickstep'].map(idOf);
+  await open('MerchantDetails', { merchantId: first });
+  for (const merchantId of others) {
+    await sandbox.fault({ on: 'merchantByMerchantId', held: true });
+    let answer: Promise<unknown> | undefined;
+    await act(async () => {
+      answer = openShop(merchantId);
+    });
+    expect(page()?.params).toMatchObject({ merchantId });
+    await sandbox.heldRequest();
+    await goBack();
+    await sandbox.release();
+    await act(() => answer);
+    expect(page()?.params).toEqual({ merchantId: first });
+  }
 });
 
 test('a party’s merchant comes with the offers of its vendor and kind', async () => {

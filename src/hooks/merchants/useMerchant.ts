@@ -71,12 +71,18 @@ function selectForParty(
   void NavigationService.navigate('PurchasePartyGiftCard', { partyId, vendorId });
 }
 
-/** Asks whether the answer to this choice still concerns anybody. It would close what the member has opened over the page. */
-function choose(page: 'MerchantDetails' | 'PurchasePartyGiftCard', navigate: boolean): () => boolean {
+/**
+ * Opens the page of a choice, and asks whether its answer still concerns anybody: it would close what the member has opened over
+ * the page, or open that again after they have left it, perhaps to the page of another merchant.
+ */
+async function choose(openPage?: () => Promise<void>): Promise<() => boolean> {
   const own = choices();
   own.made += 1;
   const choice = own.made;
-  return () => own === choices() && choice === own.made && (!navigate || NavigationService.isInFront(page));
+  await openPage?.();
+  const page = NavigationService.keyInFront();
+  return () =>
+    own === choices() && choice === own.made && (!openPage || NavigationService.keyInFront() === page);
 }
 
 /**
@@ -84,11 +90,11 @@ function choose(page: 'MerchantDetails' | 'PurchasePartyGiftCard', navigate: boo
  * another merchant, the answer only goes to the caller.
  */
 async function fetchAndSelect(merchantId: string, navigate = true): Promise<Merchant | null | undefined> {
-  const isAwaited = choose('MerchantDetails', navigate);
-  if (navigate) {
+  const openPage = () => {
     store.dispatch(setGiftCardMerchant({ merchantId }));
-    await NavigationService.navigate('MerchantDetails', { merchantId, isLoading: true });
-  }
+    return NavigationService.openOver('MerchantDetails', { merchantId, isLoading: true });
+  };
+  const isAwaited = await choose(navigate ? openPage : undefined);
   void getMerchantsAndOffersRSBatched([merchantId]);
   const merchant = await getMerchantByMerchantId(merchantId);
   if (!isAwaited()) return merchant;
@@ -104,11 +110,11 @@ async function fetchAndSelectForParty(
   denominationsType: string,
   navigate = true,
 ): Promise<Merchant | null | undefined> {
-  const isAwaited = choose('PurchasePartyGiftCard', navigate);
-  if (navigate) {
+  const openPage = () => {
     store.dispatch(setGiftCardMerchant({ merchantId }));
-    await NavigationService.navigate('PurchasePartyGiftCard', { partyId, vendorId });
-  }
+    return NavigationService.navigate('PurchasePartyGiftCard', { partyId, vendorId });
+  };
+  const isAwaited = await choose(navigate ? openPage : undefined);
   const merchant = await getPartyMerchant(merchantId, vendorId, denominationsType);
   if (merchant && isAwaited()) selectForParty(merchant, navigate, partyId, vendorId);
   return merchant;

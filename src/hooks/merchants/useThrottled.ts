@@ -6,7 +6,8 @@ const WINDOW_MS = 3000;
 interface Call<Result> {
   at: number;
   result: Result;
-  hasOpenedPage: boolean;
+  /** The page that it has opened. */
+  opened?: string;
 }
 
 /**
@@ -23,11 +24,15 @@ export function useThrottled<Args extends unknown[], Result>(
   return (...args: Args): Result => {
     if (!isTap(...args)) return run(...args);
     const before = last.current;
-    const isBack = before?.hasOpenedPage && !NavigationService.isOpen(page);
+    const isBack = !!before?.opened && NavigationService.keyInFront() !== before.opened;
     if (before && !isBack && Date.now() - before.at < WINDOW_MS) return before.result;
     const at = Date.now();
     const result = run(...args);
-    last.current = { at, result, hasOpenedPage: NavigationService.isOpen(page) };
+    last.current = {
+      at,
+      result,
+      opened: NavigationService.isInFront(page) ? NavigationService.keyInFront() : undefined,
+    };
     return result;
   };
 }
