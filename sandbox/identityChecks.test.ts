@@ -71,6 +71,34 @@ test.each([
   });
 });
 
+test.each([
+  [true, 'PASS'],
+  [false, 'SOFT_DECLINE'],
+])(
+  'an ID that is certain (%s) leaves the member with %s, and no less to spend',
+  async (isCertain, kycStatus) => {
+    const { accessToken, standing } = await jo();
+    const limits = () =>
+      client.read(
+        `{ getLimitsAndStats(input: { transactionType: "GIFT_CARD" }) {
+        transaction { transaction { values { limitType limitAmount } } }
+      } }`,
+        accessToken,
+      );
+    const before = await limits();
+    const asked = await client.post(
+      '/payment-management/bank-account/plaid/create-token',
+      { device_os: 'IOS', product_type: 'IDV' },
+      accessToken,
+    );
+    const { linkSessionId } = await sandbox.signInAtBank(String(asked.body.token), { isCertain });
+    const shown = { referenceID: linkSessionId, documentType: 'GOVERNMENT_ID' };
+    await client.post('/user/plaid-identity', shown, accessToken);
+    expect(await standing()).toMatchObject({ kycStatus });
+    expect(await limits()).toEqual(before);
+  },
+);
+
 test('a proven name stays, and a halted member takes no money out', async () => {
   const { accessToken: ada } = await sandbox.signIn('ada@zelto.test');
   const mutate = async (operation: string, type: string, input: object) => {

@@ -84,7 +84,7 @@ export const configuredLimits = (transactionType: string) =>
     paymentMethodType,
   }));
 
-/** Somebody whose check is not finished, or went wrong, keeps to these. */
+/** Somebody who has to finish a check, or whose check went wrong, keeps to these. */
 const unchecked: Rule = { limitType: 'DAILY', dollars: 200, isCIPLimit: true };
 
 const spendRules: Rule[] = [
@@ -169,7 +169,9 @@ function asValue(
   };
 }
 
-const isUnchecked = ({ kycStatus }: Member) => !kycStatus.startsWith('PASS') && kycStatus !== 'NOT_REQUIRED';
+/** Handing in an ID, which a person then looks at, takes nothing away. */
+const isUnchecked = ({ kycStatus }: Member) =>
+  !kycStatus.startsWith('PASS') && !['NOT_REQUIRED', 'SOFT_DECLINE'].includes(kycStatus);
 
 /** What a member may move by a transaction of this kind, paid from a source of this kind. */
 export function transactionLimits(
