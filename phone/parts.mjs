@@ -198,7 +198,7 @@ export const parts = {
     // Android has no Apple to sign in with.
     if (platform === 'ios') startAgain('sign-up', { disk: [], keychain: [] });
   },
-  async purchase({ phone, see, press, go, say }) {
+  async purchase({ phone, platform, see, press, go, say }) {
     await press('Discover');
     await phone.type(await go('Search stores', 'Search a store'), 'Harbor Coffee');
     await phone.wait(1500);
@@ -212,6 +212,13 @@ export const parts = {
     await phone.wait(500);
     await see('$25.00');
     if (phone.find('$250.00')) throw new Error('A key below the sheet changes what is being confirmed.');
+    if (platform === 'android') {
+      phone.click(await see('Who can see this?'));
+      phone.click(await see('Private'));
+      await phone.wait(600);
+      if (phone.find('Private'))
+        throw new Error('A window over the sheet takes no press of a screen reader.');
+    }
     await go('Confirm payment', '0 of 4 digits entered');
     for (const key of '1234') await press(key);
     await go('Set up later in Privacy & Security', 'Done');

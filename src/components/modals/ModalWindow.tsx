@@ -4,7 +4,7 @@ import { useIsCovered } from '@/hooks/app/useIsCovered';
 import { WindowEdges } from '@/platform/safeArea';
 import { Ground } from '@/theme/ground';
 import { BannerPlace } from '../alerts/BannerLayer';
-import { WithoutCovers } from '../overlays/Cover';
+import { InOwnWindow } from '../overlays/Cover';
 import { ModalTurns, useTurn } from './ModalTurns';
 import { Shield } from './Shield';
 
@@ -42,7 +42,7 @@ export function ModalWindow({ visible: isWanted = false, onDismiss, children, ..
         <WindowEdges>
           <IsStaying.Provider value={visible}>
             <ModalTurns onTaken={setHasInner}>
-              <WithoutCovers>{children}</WithoutCovers>
+              <InOwnWindow>{children}</InOwnWindow>
             </ModalTurns>
           </IsStaying.Provider>
           <Shield />

@@ -44,8 +44,7 @@ function createCovers() {
 const CoversHere = createContext<ReturnType<typeof createCovers> | null>(null);
 const IsUnderCover = createContext(false);
 
-/** What stands in a window of its own is covered by nothing that the page shows. */
-export function WithoutCovers({ children }: { children?: ReactNode }) {
+function WithoutCovers({ children }: { children?: ReactNode }) {
   return (
     <CoversHere value={null}>
       <IsUnderCover value={false}>
@@ -53,6 +52,20 @@ export function WithoutCovers({ children }: { children?: ReactNode }) {
       </IsUnderCover>
     </CoversHere>
   );
+}
+
+/** They lie over every cover, and what is pressed then is in the last one. */
+let openWindows = 0;
+
+/** What stands in a window of its own is covered by nothing that the page shows. */
+export function InOwnWindow({ children }: { children?: ReactNode }) {
+  useLayoutEffect(() => {
+    openWindows += 1;
+    return () => {
+      openWindows -= 1;
+    };
+  }, []);
+  return <WithoutCovers>{children}</WithoutCovers>;
 }
 
 /**
@@ -81,7 +94,8 @@ export function Coverable({ children }: { children?: ReactNode }) {
               collapsable={false}
               aria-hidden={isCovered}
               onClickCapture={(event) => {
-                if (isCovered) event.stopPropagation();
+                // A press in a window comes by here too, since the page has opened it.
+                if (isCovered && openWindows === 0) event.stopPropagation();
               }}
               style={styles.fill}
             >
