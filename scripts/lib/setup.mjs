@@ -108,16 +108,29 @@ export function temporaryFolder(name) {
 /** For programs that leave things in the system's temporary folder. */
 export const temporaryIn = (folder) => ({ TMPDIR: folder, TEMP: folder, TMP: folder });
 
-/** The wanted port, or the next one that is free. */
+const listening = (port, host) =>
+  new Promise((resolve) => {
+    const server = createServer()
+      .once('error', () => resolve(undefined))
+      .once('listening', () => resolve(server))
+      .listen(port, host);
+  });
+
+/**
+ * The wanted port, or the next one that is free. Who gets it listens only seconds later, so a door of our own marks it as taken
+ * for whatever starts beside.
+ */
 export async function freePort(wanted) {
   for (let port = wanted; port < wanted + 100; port++) {
-    const isFree = await new Promise((resolve) => {
-      const probe = createServer()
-        .once('error', () => resolve(false))
-        .once('listening', () => probe.close(() => resolve(true)))
-        .listen(port);
-    });
-    if (isFree) return port;
+    const mark = await listening(port + 20_000, '127.0.0.1');
+    if (!mark) continue;
+    const probe = await listening(port);
+    if (probe) {
+      await new Promise((resolve) => probe.close(resolve));
+      mark.unref();
+      return port;
+    }
+    mark.close();
   }
   throw new Error(`No free port from ${wanted} on`);
 }
