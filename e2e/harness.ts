@@ -48,7 +48,7 @@ export function useJourney(): Journey {
   } as Journey;
 
   before(async () => {
-    if (!web) throw new Error('ZELTO_WEB_BUILD names no folder with a web build: run `npm test`.');
+    if (!web) throw new Error('ZELTO_WEB_BUILD names no folder with a web build: use `npm run journey`.');
     journey.sandbox = await startSandbox({ web });
     browser = await chromium.launch({
       executablePath,
