@@ -60,7 +60,9 @@ if (changedAt(finished) <= newest) {
   utimesSync(finished, started, started);
 }
 
-const code = await ended('node', ['--test', ...(named.length > 0 ? named : ['e2e/*.test.ts'])], {
+const files = named.length > 0 ? named : ['e2e/*.test.ts'];
+// As many browsers at once as eight cores carry.
+const code = await ended('node', ['--test', '--test-concurrency=3', ...files], {
   ZELTO_WEB_BUILD: web,
   CHROMIUM_PATH: chromium,
   ...temporaryIn(work),

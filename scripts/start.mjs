@@ -49,8 +49,8 @@ async function answers(url) {
 }
 
 if ((await answers(sandbox.url)) && (await answers(appUrl))) {
-  console.log(`
-  Zelto        ${appUrl}${host ? `   talks to ${host}` : ''}
-  The sandbox  ${sandbox.url}   members to sign in as, codes, e-mails, push messages and links
-`);
+  const backend = host
+    ? `Its backend  ${host}   by your settings. The sandbox stands by at ${sandbox.url}`
+    : `The sandbox  ${sandbox.url}   members to sign in as, codes, e-mails, push messages and links`;
+  console.log(`\n  Zelto        ${appUrl}\n  ${backend}\n`);
 }

@@ -166,7 +166,12 @@ function lookForBrowser() {
 
 /** The browser for the journeys: from the setting, or installed. As root on Debian it is installed when missing. */
 export function findChromium() {
-  const found = process.env.CHROMIUM_PATH || lookForBrowser();
+  const named = process.env.CHROMIUM_PATH;
+  if (named && !existsSync(named)) {
+    console.error(`CHROMIUM_PATH names ${named}, which is not there.`);
+    process.exit(1);
+  }
+  const found = named || lookForBrowser();
   if (found) return found;
   const isDebian =
     existsSync('/etc/os-release') && /^ID="?debian/m.test(readFileSync('/etc/os-release', 'utf8'));
