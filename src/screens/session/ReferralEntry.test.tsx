@@ -2,7 +2,10 @@ import { act, fireEvent, screen, userEvent } from '@testing-library/react-native
 import { hideAlert } from '@/api/alerts';
 import { store } from '@/store/store';
 import { Blank, history, renderRoutes } from '../../../sandbox/appRoutes';
+import { sandboxForApp } from '../../../sandbox/appTesting';
 import { ReferralEntry } from './ReferralEntry';
+
+const sandbox = sandboxForApp();
 
 beforeEach(() => {
   hideAlert();
@@ -42,4 +45,16 @@ test('an invitation of nobody says so and can still be followed', async () => {
   screen.getByRole('button', { name: 'Start earning' });
   await act(async () => store.dispatch({ type: 'SET_REFERRAL', referral: { user_full_name: '' } }));
   screen.getByText('A Zelto member');
+});
+
+test('an invitation that counts no more says so before anybody signs up with it', async () => {
+  const { params } = await sandbox.openLink({ kind: 'invite', login: 'ada@zelto.test' });
+  await show(params);
+  await screen.findByText('ACTIVE REFER LINK');
+  await sandbox.expireInvitation('ada@zelto.test');
+  // The same link once more, on another day.
+  await act(async () => store.dispatch({ type: 'RESET_REFERRAL' }));
+  await act(async () => store.dispatch({ type: 'SET_REFERRAL', referral: params }));
+  await screen.findByText('EXPIRED REFER LINK');
+  screen.getByText(/Ask for a new refer code/);
 });

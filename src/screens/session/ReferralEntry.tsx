@@ -7,9 +7,11 @@ import { AvatarInitials } from '@/components/avatars/AvatarInitials';
 import { Button } from '@/components/buttons/Button';
 import { Banner } from '@/components/cards/Banner';
 import { Image } from '@/components/primitives/Image';
+import { LiveRegion } from '@/components/primitives/LiveRegion';
 import { Text } from '@/components/primitives/Text';
 import { ZeltoNotificationLevel } from '@/constants/appEnums';
 import { useNavigation } from '@/hooks/app/navigationHooks';
+import { checkReferralId } from '@/hooks/members/existenceChecks';
 import type { RootState } from '@/store/store';
 import { colors } from '@/theme/colors';
 import { layout } from '@/theme/layout';
@@ -20,12 +22,29 @@ import { WalkthroughHeader } from './WalkthroughHeader';
 
 const banner = require('../../../assets/images/network_top_banner.jpg') as ImageSourcePropType;
 
+const EXPIRED =
+  'This referral link has expired. Ask for a new refer code: you can enter it when you sign up.';
+
+/** Whether the invitation counts no more. Without an answer it does: the sign-up asks again. */
+function useHasExpired(): boolean {
+  const referralId = useSelector(({ attribution }: RootState) => attribution.referralId);
+  const [expiredId, setExpiredId] = useState<string>();
+  useEffect(() => {
+    if (!referralId) return;
+    void checkReferralId(referralId).then((exists) => {
+      if (exists === false) setExpiredId(referralId);
+    });
+  }, [referralId]);
+  return !!referralId && referralId === expiredId;
+}
+
 /** Greets a visitor who was invited. */
 export function ReferralEntry() {
   const navigation = useNavigation();
   const referral = useSelector(({ attribution }: RootState) => attribution.referral);
   const { isKnown, shownName, avatarName, pictureUrl } = referrerOf(referral);
   const [brokenUrl, setBrokenUrl] = useState<string>();
+  const hasExpired = useHasExpired();
 
   useEffect(() => {
     if (isKnown) return;
@@ -44,7 +63,7 @@ export function ReferralEntry() {
       </View>
       <ScrollView alwaysBounceVertical={false} contentContainerStyle={styles.grow}>
         <View style={styles.content}>
-          <Text style={styles.label}>ACTIVE REFER LINK</Text>
+          <Text style={styles.label}>{hasExpired ? 'EXPIRED REFER LINK' : 'ACTIVE REFER LINK'}</Text>
           <Text center accessibilityRole="header" style={typo.h4}>
             You were referred by:
           </Text>
@@ -62,6 +81,13 @@ export function ReferralEntry() {
           <Text center style={typo.title2}>
             {shownName}
           </Text>
+          <LiveRegion says={hasExpired ? EXPIRED : ''}>
+            {hasExpired && (
+              <Text center style={typo.p3}>
+                {EXPIRED}
+              </Text>
+            )}
+          </LiveRegion>
         </View>
         <Banner
           image={banner}
