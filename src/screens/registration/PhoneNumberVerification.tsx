@@ -82,7 +82,9 @@ export function PhoneNumberVerification() {
               onPress={() => runAlone(resendPhoneCode)}
               style={!mayResend && styles.waiting}
             >
-              <Text style={typo.p3Bold}>{`Please wait (${secondsLeft})`}</Text>
+              <Text style={typo.p3Bold}>
+                {secondsLeft > 0 ? `Please wait (${secondsLeft})` : 'Resend code'}
+              </Text>
             </Touchable>
           </View>
           <Touchable

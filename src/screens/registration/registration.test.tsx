@@ -235,6 +235,20 @@ describe('the phone number', () => {
     expect(await sandbox.requests('/api/v2/user/confirm/phone')).toHaveLength(1);
   });
 
+  test('gets another code after a minute, by a button that says so', async () => {
+    await signUpWithApple();
+    await enter('Phone number', phoneNumber);
+    await press('Next');
+    await screen.findByText('Enter 6-digit code');
+    const now = Date.now.bind(Date);
+    const clock = jest.spyOn(Date, 'now').mockImplementation(() => now() + 61_000);
+    await screen.findByRole('button', { name: 'Resend code' }, { timeout: 4000 });
+    clock.mockRestore();
+    await press('Resend code');
+    await screen.findByRole('button', { name: /Please wait/ });
+    expect(await sandbox.requests('/api/v2/two-factor-auth/re-send')).toHaveLength(1);
+  });
+
   test('can be changed after a wrong code, which is not reported a second time there', async () => {
     await signUpWithApple();
     await enter('Phone number', phoneNumber);
