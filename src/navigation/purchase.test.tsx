@@ -1,3 +1,4 @@
+import { StackActions } from '@react-navigation/native';
 import { act, renderHook, screen, userEvent, waitFor, within } from '@testing-library/react-native';
 import type { ComponentType } from 'react';
 import { ownAttempts } from '@/api/movementAttempts';
@@ -410,6 +411,22 @@ test('who is on another page when their bank declines reads it there, and not ag
   await goBack();
   expect(history()).toEqual(['BottomTabNavigator', 'GiftCardAmountEntry']);
   expect(screen.queryByLabelText('Your bank declined this transaction')).toBeNull();
+});
+
+test('a decline closes the PIN pad of its own purchase, and not that of another one which was begun meanwhile', async () => {
+  await enterShop('Harbor Coffee');
+  await type('25');
+  await review();
+  await sandbox.fault({ on: 'payment', code: 'BC-0004', held: true });
+  await confirmWithPin();
+  await sandbox.heldRequest();
+  await open('ChooseFundingSource');
+  const other = { transferConfirmationData: { successRoute: async () => {} } };
+  await act(() => container.dispatch(StackActions.push('TransferConfirmation', other)));
+  await sandbox.release();
+  await waitFor(() => expect(shownAlert()?.title).toBe('Card declined.'));
+  const others = ['ChooseFundingSource', 'TransferConfirmation'];
+  await waitFor(() => expect(history()).toEqual(['BottomTabNavigator', 'GiftCardAmountEntry', ...others]));
 });
 
 test.each<[string, Gifts, Gifts, string | RegExp]>([

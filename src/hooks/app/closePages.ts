@@ -46,26 +46,45 @@ interface OpenPages {
   routes: readonly Page[];
 }
 
+type IsRemoved = (page: Page) => boolean;
+
+const isNamed =
+  (names: readonly RouteName[]): IsRemoved =>
+  ({ name }) =>
+    (names as readonly string[]).includes(name);
+
 /** What is left of a stack, and of those that lie in it, such as the wallet's. One that is left with nothing goes too. */
-const without = (names: readonly RouteName[], { routes }: OpenPages): Page[] =>
+const without = (isRemoved: IsRemoved, { routes }: OpenPages): Page[] =>
   routes
-    .filter(({ name }) => !(names as readonly string[]).includes(name))
-    .map((page) => (page.state ? { ...page, state: leftOf(names, page.state) } : page))
+    .filter((page) => !isRemoved(page))
+    .map((page) => (page.state ? { ...page, state: leftOf(isRemoved, page.state) } : page))
     .filter(({ state }) => state?.routes.length !== 0);
 
-function leftOf(names: readonly RouteName[], inner: NonNullable<Page['state']>): Page['state'] {
-  const routes = without(names, inner as OpenPages);
+function leftOf(isRemoved: IsRemoved, inner: NonNullable<Page['state']>): Page['state'] {
+  const routes = without(isRemoved, inner as OpenPages);
   // Tabs are never closed, and the one in front stays there.
   const index = routes.length === inner.routes.length ? inner.index : routes.length - 1;
   return { ...inner, routes, index } as Page['state'];
 }
 
 /** Takes these pages out of the history, wherever they lie. Everything else stays as it is. */
-export function removePages(navigation: Resettable, names: readonly RouteName[]): void {
+export const removePages = (navigation: Resettable, names: readonly RouteName[]): void =>
+  removeAll(navigation, isNamed(names));
+
+function removeAll(navigation: Resettable, isRemoved: IsRemoved): void {
   navigation.dispatch((state) => {
-    const routes = without(names, state);
+    const routes = without(isRemoved, state);
     return CommonActions.reset({ ...state, routes, index: routes.length - 1 });
   });
+}
+
+/**
+ * The same for work that takes a while: call it before, and its answer afterwards. Another payment that has begun since keeps its
+ * own pages.
+ */
+export function pagesToRemove(navigation: Waiting & Resettable, names: readonly RouteName[]): () => void {
+  const keys = new Set((navigation.getState()?.routes ?? []).filter(isNamed(names)).map(({ key }) => key));
+  return () => removeAll(navigation, ({ key }) => keys.has(key));
 }
 
 /**
@@ -79,7 +98,7 @@ export function replacePages<Name extends RouteName>(
   params: AppRoutes[Name],
 ): void {
   navigation.dispatch((state) => {
-    const routes = [...without(names, state), { name, params: params as object }];
+    const routes = [...without(isNamed(names), state), { name, params: params as object }];
     return CommonActions.reset({ ...state, routes, index: routes.length - 1 });
   });
 }

@@ -16,7 +16,7 @@ import { store } from '@/store/store';
 import { decimalText } from '@/utils/decimals';
 import { checkVisaPrepaidByOfferStoreId } from '@/utils/giftCardLabels';
 import { addAmounts, formatCurrency, truncateDecimals } from '@/utils/money';
-import { removePages } from '../app/closePages';
+import { pagesToRemove } from '../app/closePages';
 import { useNavigation } from '../app/navigationHooks';
 import { usableBoosts } from '../boosts/useBoosts';
 import { updateCashBackVouchers } from '../boosts/useVoucher';
@@ -192,6 +192,7 @@ export function useGiftCardSale(sale: Sale) {
 
   async function submitPurchase(token?: string, postPrivacy?: PostPrivacy): Promise<void> {
     const session = currentSession();
+    const closePinPage = pagesToRemove(navigation, ['TransferConfirmation']);
     const watch = watchPurchase({ ...currentMember(), offerId: String(offerId) });
     hideAlert();
     haptics.selection();
@@ -215,7 +216,7 @@ export function useGiftCardSale(sale: Sale) {
       // repeated from where the member is.
       const isOver = isRefusal(error) || error instanceof NotPaidAgain || isDeclined();
       if (!isOver || session !== currentSession()) return;
-      removePages(navigation, ['TransferConfirmation']);
+      closePinPage();
       if (!navigation.isFocused()) tellDeclineElsewhere();
       renewStock();
       // It may have gone into a purchase on another phone, and would be refused again.

@@ -4,7 +4,7 @@ import { currentSession } from '@/api/sessionState';
 import { AnimationTransactionType } from '@/components/overlays/TransactionAnimation';
 import { WITHDRAWAL_DAYS } from '@/constants/appConstants';
 import { TransactionType } from '@/constants/appEnums';
-import { removePages, replacePages } from '@/hooks/app/closePages';
+import { pagesToRemove, replacePages } from '@/hooks/app/closePages';
 import { useNavigation } from '@/hooks/app/navigationHooks';
 import { openRateAppModal } from '@/hooks/appSheet/promptSheets';
 import { NotPaidAgain } from '@/hooks/payments/earlierMovements';
@@ -63,12 +63,13 @@ export function useWithdrawal({ type, account, amount, onBack }: Withdrawal) {
 
   async function submitWithdrawal(token: string | null | undefined): Promise<void> {
     const session = currentSession();
+    const closePinPages = pagesToRemove(navigation, ['TransferConfirmation', 'CheckPin']);
     try {
       const input = { ...destinationOf(type, account), amount: Number(amount) };
       const { isUnderWay, withdrawId } = await withdrawMoney(input, token);
       if (session === currentSession()) showResult(isUnderWay, withdrawId);
     } catch (error) {
-      if (error instanceof NotPaidAgain) removePages(navigation, ['TransferConfirmation', 'CheckPin']);
+      if (error instanceof NotPaidAgain) closePinPages();
       // The client has told the member. They are back where they confirmed, and may do so again.
       logErrorMessage({ fileName: 'TransferAmountEntry', functionName: 'submitWithdrawal' });
     }

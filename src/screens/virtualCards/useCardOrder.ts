@@ -3,7 +3,7 @@ import { hideAlert } from '@/api/alerts';
 import { isRefusal } from '@/api/isRefusal';
 import { currentSession } from '@/api/sessionState';
 import { TransactionType } from '@/constants/appEnums';
-import { removePages, replacePages } from '@/hooks/app/closePages';
+import { pagesToRemove, replacePages } from '@/hooks/app/closePages';
 import { useNavigation } from '@/hooks/app/navigationHooks';
 import { getPaymentMethodShortTitle } from '@/hooks/funding/methodTitles';
 import type { SelectedFunding } from '@/hooks/funding/useSelectedFundingSource';
@@ -43,6 +43,7 @@ export function useCardOrder() {
 
   async function submit({ order, onRefused }: Wanted, token?: string, privacy?: PostPrivacy): Promise<void> {
     const session = currentSession();
+    const closePages = pagesToRemove(navigation, ['VirtualCardConfirmation', 'TransferConfirmation']);
     hideAlert();
     setIsOrdering(true);
     const { success, virtualCard, error } = await order(token, privacy);
@@ -57,7 +58,7 @@ export function useCardOrder() {
     const isLeft = error instanceof NotPaidAgain;
     // What was lost can be confirmed once more from where the member is.
     if (error && !isLeft && !isRefusal(error)) return;
-    removePages(navigation, ['VirtualCardConfirmation', 'TransferConfirmation']);
+    closePages();
     if (!isLeft) onRefused(error);
   }
 
