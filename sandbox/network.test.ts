@@ -18,7 +18,9 @@ async function caller(login: string) {
 }
 
 const move = (seatId: string, code: string) =>
-  `mutation { moveSeatByReferralCode(input: { seatId: "${seatId}", referralCode: "${code}" }) { seat { referrerSeatId } } }`;
+  `mutation { moveSeatByReferralCode(input: { seatId: "${seatId}", referralCode: "${code}", triggerInviteChallenges: true }) {
+    seat { referrerSeatId }
+  } }`;
 
 test('a seat moves once, below somebody else, and never with people below it', async () => {
   const ada = await caller('ada@zelto.test');
@@ -28,7 +30,14 @@ test('a seat moves once, below somebody else, and never with people below it', a
   expect(await nameOf(ben, ben.seatId, 'NOBODY')).toBe('ReferralCodeNotFound');
   expect(await nameOf(ben, ben.seatId, ben.code)).toBe('SelfReferralDetected');
   expect(await nameOf(ada, ada.seatId, ben.code)).toBe('AccountMoveProhibitedExistingDownlineNetwork');
+  await sandbox.give('ada@zelto.test', { cash: 0, boosts: [] });
   expect(await nameOf(ben, ben.seatId, ada.code)).toBeUndefined();
+  // The inviter earns by it what a sign-up with the code would have brought.
+  for (const dollars of [20, 5]) await sandbox.buy('ben@zelto.test', 'Harbor Coffee', dollars);
+  const { data } = await ada.ask<{ getAccountBalance: { availableCashBalance: number } }>(
+    '{ getAccountBalance(input: {}) { availableCashBalance } }',
+  );
+  expect(data.getAccountBalance.availableCashBalance).toBe(5);
   expect(await nameOf(ben, ben.seatId, ada.code)).toBe('AccountMoveProhobitedExistingReferral');
 });
 

@@ -8,7 +8,6 @@ const marks = ['BTDeviceData', 'rskfdToken', 'deviceLocation'];
 
 /** What the sandbox knows without being told: from the offer, the balance or the card that the rest names. */
 const knownAnyway: Partial<Record<string, string[]>> = {
-  moveSeatByReferralCode: ['triggerInviteChallenges'],
   purchaseGiftCard: [
     ...['method', 'currency', 'isPartyPurchase', 'vidazavuAmount'],
     // The balance may have grown since, and cover all.
