@@ -11,7 +11,8 @@ export interface HomepageState {
   lastSections: Record<string, Partial<Record<OpenedSection, boolean>>>;
 }
 
-export type OpenedSection = 'pendingActions' | 'accountSetUp' | 'boosts';
+export type OpenedSection =
+  'pendingActions' | 'accountSetUp' | 'boosts' | 'emptyNetwork' | 'royalties' | 'pendingBonuses';
 
 const initialState = (): HomepageState => ({
   initialTabClicks: {},

@@ -10,12 +10,14 @@ import { PictureNotKnown } from '@/components/notKnown/NotKnown';
 import { Page } from '@/components/page/Page';
 import { Text } from '@/components/primitives/Text';
 import { MAXIMIZE_ROYALTIES } from '@/constants/campaignNames';
+import { useAsLastTime } from '@/hooks/app/useAsLastTime';
 import { useMayFill } from '@/hooks/app/useMayFill';
 import { useFirstAccess } from '@/hooks/campaigns/useFirstAccess';
 import { isRewardStatusKnown } from '@/hooks/challenges/rewardStatus';
 import { useChallenges } from '@/hooks/challenges/useChallenges';
 import { useGiveaway } from '@/hooks/challenges/useGiveaway';
 import { useRewardStatus } from '@/hooks/challenges/useRewardStatus';
+import { SECTIONS_WAIT_MS, useBriefWait } from '@/hooks/generic/useBriefWait';
 import { useNetwork } from '@/hooks/network/useNetwork';
 import type { RootState } from '@/store/store';
 import { layout } from '@/theme/layout';
@@ -62,6 +64,8 @@ function Content() {
   useCelebrateProgress();
   const openChallenge = useOpenChallenge();
   const { networkQuantity } = useNetwork();
+  const isAlone = useAsLastTime('emptyNetwork', networkQuantity === undefined ? undefined : !networkQuantity);
+  const isWaiting = useBriefWait(isAlone === undefined, SECTIONS_WAIT_MS);
   const hasRoyalties = useFirstAccess(MAXIMIZE_ROYALTIES);
   const topChallenge = useSelector(({ challenges }: RootState) => challenges.list[challenges.topChallengeId]);
   const areChallengesKnown =
@@ -92,16 +96,20 @@ function Content() {
         </View>
       )}
       {isRegularUser ? spend : refer}
-      {networkQuantity === 0 && (
+      {isAlone && (
         <>
           {topChallenge && <RuleDivider size="lg" />}
           <RoyaltiesTeaser />
         </>
       )}
-      {hasRoyalties && <RoyaltiesSection />}
-      {isRegularUser ? refer : spend}
-      <CompletedChallengesView {...lists} />
-      <ExpiredChallengesView {...lists} />
+      {isWaiting ? null : (
+        <>
+          {hasRoyalties && <RoyaltiesSection />}
+          {isRegularUser ? refer : spend}
+          <CompletedChallengesView {...lists} />
+          <ExpiredChallengesView {...lists} />
+        </>
+      )}
     </>
   );
 }

@@ -9,6 +9,7 @@ import { PageContainer } from '@/components/page/PageContainer';
 import { Text } from '@/components/primitives/Text';
 import { MAXIMIZE_ROYALTIES } from '@/constants/campaignNames';
 import { useNavigation } from '@/hooks/app/navigationHooks';
+import { useAsLastTime } from '@/hooks/app/useAsLastTime';
 import { useByClock } from '@/hooks/app/useByClock';
 import { useOnReturn } from '@/hooks/app/useOnReturn';
 import { useCampaignsWithAccessLevel } from '@/hooks/campaigns/useCampaignsWithAccessLevel';
@@ -29,19 +30,21 @@ import { RoyaltiesWarningModal } from './RoyaltiesWarningModal';
 /** The month's royalties and the size of the network. Whoever has invited nobody sees neither. */
 export function RoyaltiesSection() {
   const { hasCampaignAccessActive } = useCampaignsWithAccessLevel();
-  const { royaltyData, refetchRoyalty } = useRoyalty(1, useByClock(newYorkMonthStart));
+  const { data, royaltyData, refetchRoyalty } = useRoyalty(1, useByClock(newYorkMonthStart));
   // Others buy while the member is elsewhere, and the tab stays as it was.
   useOnReturn(refetchRoyalty);
-  const isShown = hasCampaignAccessActive(MAXIMIZE_ROYALTIES) && mapRoyalty(royaltyData).is_anyone_in_network;
+  const royalty = mapRoyalty(royaltyData);
+  const hasNetwork = useAsLastTime('royalties', data && !!royalty.is_anyone_in_network);
+  const isShown = hasCampaignAccessActive(MAXIMIZE_ROYALTIES) && hasNetwork;
   return (
     <View>
       <RuleDivider size="lg" />
-      {isShown ? <Royalties {...mapRoyalty(royaltyData)} /> : null}
+      {isShown ? <Royalties royalty={data && royalty} /> : null}
     </View>
   );
 }
 
-function Royalties({ monthly_royalty_amount, unlocked_so_far }: ReturnType<typeof mapRoyalty>) {
+function Royalties({ royalty }: { royalty?: ReturnType<typeof mapRoyalty> }) {
   const { navigate } = useNavigation();
   const [isPressed, setIsPressed] = useState(false);
   const [isHidden, setIsHidden] = useState(false);
@@ -70,13 +73,13 @@ function Royalties({ monthly_royalty_amount, unlocked_so_far }: ReturnType<typeo
             setIsHidden(false);
           }}
         />
-      ) : list.rows ? (
+      ) : list.rows && royalty ? (
         <View style={styles.boxes}>
           <SmallBoxContainer
             style={styles.box}
             topElement="UNLOCKED SO FAR"
-            middleElement={formatCurrency(monthly_royalty_amount ?? 0)}
-            bottomElement={`${unlocked_so_far} this month`}
+            middleElement={formatCurrency(royalty.monthly_royalty_amount ?? 0)}
+            bottomElement={`${royalty.unlocked_so_far} this month`}
             onPress={() => navigate('Royalties')}
           />
           <SmallBoxContainer

@@ -51,18 +51,19 @@ export function Invite() {
           titleContainerStyle={styles.title}
         />
         <Text style={[typo.subtitle2, styles.lead]}>{'Then earn every time they pay with\u00a0Zelto.'}</Text>
-        <InviteRewards seatId={seatId} />
-        <RuleDivider size="lg" style={styles.rule} />
-        <InviteContactsEntry />
-        <RuleDivider size="lg" style={styles.rule} />
-        <InviteReferCode />
-        <RuleDivider size="lg" style={styles.rule} />
-        <Text accessibilityRole="header" style={[typo.h8, styles.heading]}>
-          Featured boosts
-        </Text>
-        <View style={styles.shops}>
-          <VouchersList />
-        </View>
+        <InviteRewards seatId={seatId}>
+          <RuleDivider size="lg" style={styles.rule} />
+          <InviteContactsEntry />
+          <RuleDivider size="lg" style={styles.rule} />
+          <InviteReferCode />
+          <RuleDivider size="lg" style={styles.rule} />
+          <Text accessibilityRole="header" style={[typo.h8, styles.heading]}>
+            Featured boosts
+          </Text>
+          <View style={styles.shops}>
+            <VouchersList />
+          </View>
+        </InviteRewards>
       </SmartScroll>
       <PageFooter>
         <InviteShare />

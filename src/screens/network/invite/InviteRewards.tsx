@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import { type ImageSourcePropType, ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { HelpCenterArticle, intercom } from '@/api/helpCentre';
@@ -11,7 +12,9 @@ import { Text } from '@/components/primitives/Text';
 import { Touchable } from '@/components/primitives/Touchable';
 import { INVITE_BONUS_CONDITION } from '@/constants/inviteBonus';
 import { useNavigation } from '@/hooks/app/navigationHooks';
+import { useAsLastTime } from '@/hooks/app/useAsLastTime';
 import { usePendingVouchers } from '@/hooks/boosts/usePendingVouchers';
+import { SECTIONS_WAIT_MS, useBriefWait } from '@/hooks/generic/useBriefWait';
 import type { RootState } from '@/store/store';
 import { colors } from '@/theme/colors';
 import { layout } from '@/theme/layout';
@@ -50,22 +53,27 @@ const rewards: readonly Reward[] = [
   },
 ];
 
-/** What inviting brings, and what of it is still to come. */
-export function InviteRewards({ seatId }: { seatId?: string }) {
+/** What inviting brings, and what of it is still to come. The rest of the page stands below it, and waits for what may open. */
+export function InviteRewards({ seatId, children }: { seatId?: string; children: ReactNode }) {
   const { width } = useWindowDimensions();
   const accountId = useSelector(({ accountSeats }: RootState) => accountSeats.account.accountId);
-  const { mappedArray, isLoading } = usePendingVouchers(accountId, seatId, 'CASH');
+  const { mappedArray, isLoading, hasFailed } = usePendingVouchers(accountId, seatId, 'CASH');
+  const { length: count } = mappedArray;
+  const isPending = useAsLastTime('pendingBonuses', isLoading || hasFailed ? undefined : count > 0);
+  const isWaiting = useBriefWait(isLoading && isPending === undefined, SECTIONS_WAIT_MS);
   return (
-    <View style={styles.block}>
-      <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.cards}>
-        {rewards.map((reward) => (
-          <RewardCard key={reward.title} {...reward} width={0.8 * width} />
-        ))}
-      </ScrollView>
-      {mappedArray.length > 0 ? <InvitePendingBalance count={mappedArray.length} /> : null}
-      {/* What comes later would push the buttons below it away. */}
-      {isLoading ? <View style={styles.pendingRoom} /> : null}
-    </View>
+    <>
+      <View style={styles.block}>
+        <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.cards}>
+          {rewards.map((reward) => (
+            <RewardCard key={reward.title} {...reward} width={0.8 * width} />
+          ))}
+        </ScrollView>
+        {count > 0 ? <InvitePendingBalance count={count} /> : null}
+        {isLoading && isPending ? <View style={styles.pendingRoom} /> : null}
+      </View>
+      {isWaiting ? null : children}
+    </>
   );
 }
 
