@@ -1,4 +1,4 @@
-import { act, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { AccessibilityInfo, View } from 'react-native';
 import { Text } from '../primitives/Text';
 import { Touchable } from '../primitives/Touchable';
@@ -10,7 +10,7 @@ const page = (isOpen: boolean) => (
   <Coverable>
     {heading('Amount')}
     <View>
-      <Touchable accessibilityLabel="0" onPress={() => {}} />
+      <Touchable accessibilityLabel="Review" onPress={() => {}} />
       <Cover isUp={isOpen}>{isOpen && heading('Confirm payment')}</Cover>
     </View>
   </Coverable>
@@ -28,12 +28,21 @@ test('a screen reader finds nothing below a cover, and is led to the heading of 
 
   await rerender(page(true));
   await settle();
-  expect(screen.queryByRole('button', { name: '0' })).toBeNull();
+  expect(screen.queryByRole('button', { name: 'Review' })).toBeNull();
   expect(ledTo()[1]).toMatchObject({ children: 'Confirm payment' });
 
   await rerender(page(false));
   await settle();
-  expect(screen.getByRole('button', { name: '0' })).toBeOnTheScreen();
+  expect(screen.getByRole('button', { name: 'Review' })).toBeOnTheScreen();
   expect(ledTo()[2]).toMatchObject({ children: 'Amount' });
+
+  // Whoever has pressed a button comes back to it.
+  const button = { props: { accessibilityLabel: 'Review' } };
+  await fireEvent.press(screen.getByRole('button', { name: 'Review' }), { currentTarget: button });
+  await rerender(page(true));
+  await settle();
+  await rerender(page(false));
+  await settle();
+  expect(ledTo()[4]).toMatchObject({ accessibilityLabel: 'Review' });
   jest.useRealTimers();
 });

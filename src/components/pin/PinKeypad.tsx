@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { layout } from '@/theme/layout';
+import { NoPageHeadings } from '../primitives/headings';
 import { PinButton } from './PinButton';
 
 const rows = [
@@ -17,21 +18,23 @@ interface PinKeypadProps {
 
 export function PinKeypad({ onDigit, onErase, onCancel }: PinKeypadProps) {
   return (
-    <View style={styles.keypad}>
-      {rows.map((row) => (
-        <View key={row.join('')} style={styles.row}>
-          {row.map((value) => (
-            <PinButton
-              key={value}
-              value={value}
-              onPress={() => onDigit(String(value))}
-              backspace={onErase}
-              cancel={onCancel}
-            />
-          ))}
-        </View>
-      ))}
-    </View>
+    <NoPageHeadings>
+      <View style={styles.keypad}>
+        {rows.map((row) => (
+          <View key={row.join('')} style={styles.row}>
+            {row.map((value) => (
+              <PinButton
+                key={value}
+                value={value}
+                onPress={() => onDigit(String(value))}
+                backspace={onErase}
+                cancel={onCancel}
+              />
+            ))}
+          </View>
+        ))}
+      </View>
+    </NoPageHeadings>
   );
 }
 

@@ -11,6 +11,7 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
+import { useNotePress } from './headings';
 import { spokenRole } from './spokenRole';
 
 export interface TouchableProps extends Omit<TouchableOpacityProps, 'style' | 'role'> {
@@ -49,6 +50,7 @@ export function Touchable({
   ref,
   ...rest
 }: TouchableProps) {
+  const notePress = useNotePress();
   if (onPress || rest.onLongPress) {
     const isButton = role ? role === 'button' : accessibilityRole === 'button';
     const isWebButton = isButton && Platform.OS === 'web';
@@ -68,7 +70,13 @@ export function Touchable({
         disabled={disabled || busy}
         hitSlop={hitSlop}
         activeOpacity={activeOpacity}
-        onPress={onPress}
+        onPress={
+          onPress &&
+          ((event) => {
+            notePress?.(event);
+            onPress(event);
+          })
+        }
         style={style}
       />
     );

@@ -1,36 +1,54 @@
 import { createContext, type ReactNode, type Ref, useContext, useEffect, useState } from 'react';
-import { AccessibilityInfo, type HostInstance, Platform, TextInput } from 'react-native';
+import {
+  AccessibilityInfo,
+  type GestureResponderEvent,
+  type HostInstance,
+  Platform,
+  TextInput,
+} from 'react-native';
 
 /**
  * Until the page or sheet stands still: its way in moves what the cursor would be sent to. No longer than a `Shield` is up: an
  * iPhone presses whatever lies where its cursor has been left.
  */
 const SETTLE_MS = 400;
-/** A heading that comes later is left alone. Whoever reads may be in the middle of the page by then. */
+/**
+ * A heading that comes later is left alone: whoever reads may be in the middle of the page by then. And a press that is longer
+ * ago is not what has led away from the page.
+ */
 const PATIENCE_MS = 3000;
+
+const isThere = (view: HostInstance) => (view as Partial<Pick<Node, 'isConnected'>>).isConnected !== false;
 
 function createHeadings() {
   const all = new Set<HostInstance>();
   let isWanted = false;
+  let press: { view: HostInstance; at: number } | undefined;
+  /** The button that has led away. Whoever comes back goes on from there: the heading may be many rows above. */
+  let origin: HostInstance | undefined;
 
-  function goToFirst() {
-    const [first] = all;
+  function lead() {
+    const [heading] = all;
+    const view = origin && isThere(origin) ? origin : heading;
     // The cursor is in a field that the page has opened with.
-    if (!isWanted || !first || TextInput.State.currentlyFocusedInput()) return;
+    if (!isWanted || !view || TextInput.State.currentlyFocusedInput()) return;
     isWanted = false;
-    AccessibilityInfo.sendAccessibilityEvent(first, 'focus');
+    AccessibilityInfo.sendAccessibilityEvent(view, 'focus');
   }
   return {
+    notePress({ currentTarget: view }: GestureResponderEvent) {
+      if (view && typeof view === 'object') press = { view, at: Date.now() };
+    },
     add(heading: HostInstance) {
       all.add(heading);
-      goToFirst();
+      lead();
       return () => void all.delete(heading);
     },
     /** Answers how to call it off. */
     bringCursor() {
       const begin = () => {
         isWanted = true;
-        goToFirst();
+        lead();
       };
       const giveUp = () => {
         isWanted = false;
@@ -39,6 +57,7 @@ function createHeadings() {
       return () => {
         for (const timer of timers) clearTimeout(timer);
         giveUp();
+        origin = press && Date.now() - press.at < PATIENCE_MS ? press.view : undefined;
       };
     },
   };
@@ -68,9 +87,13 @@ export function useHeadingRef(isHeading: boolean, ref: Ref<HostInstance> | undef
   };
 }
 
+/** For what is pressed: the page's own record of it. */
+export const useNotePress = () => useContext(HeadingsHere)?.notePress;
+
 /**
- * Sends a screen reader's cursor to the first heading in it as soon as it comes to the front. Neither system knows of pages and
- * sheets that are no windows: the cursor would stay where the button was that opened them, over whatever lies there now.
+ * Sends a screen reader's cursor to the first heading in it as soon as it comes to the front, or back to the button that has led
+ * away from there. Neither system knows of pages and sheets that are no windows: the cursor would stay where the last button
+ * was, over whatever lies there now.
  */
 export function ReadFromHeading({ isInFront, children }: { isInFront: boolean; children?: ReactNode }) {
   const [headings] = useState(createHeadings);
@@ -80,7 +103,7 @@ export function ReadFromHeading({ isInFront, children }: { isInFront: boolean; c
   return <HeadingsHere value={headings}>{children}</HeadingsHere>;
 }
 
-/** For what comes and goes without its page: a heading in it is none of the page's. */
+/** For what comes and goes without its page, and for keys of secrets: the cursor is led to nothing in it. */
 export const NoPageHeadings = ({ children }: { children?: ReactNode }) => (
   <HeadingsHere value={null}>{children}</HeadingsHere>
 );
