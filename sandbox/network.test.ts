@@ -32,7 +32,14 @@ test('a seat moves once, below somebody else, and never with people below it', a
   expect(await nameOf(ada, ada.seatId, ben.code)).toBe('AccountMoveProhibitedExistingDownlineNetwork');
   await sandbox.give('ada@zelto.test', { cash: 0, boosts: [] });
   expect(await nameOf(ben, ben.seatId, ada.code)).toBeUndefined();
-  // The inviter earns by it what a sign-up with the code would have brought.
+  // It brings both what a sign-up with the code would have brought.
+  const boosts = await ben.ask<{ getVouchersByAccount: { vouchers: { type: string }[] } }>(
+    `{ getVouchersByAccount(input: { accountId: "${seedId(`account of ${seedId('Ben')}`)}" }) {
+      vouchers { type: cashbackVoucherType }
+    } }`,
+  );
+  const { vouchers } = boosts.data.getVouchersByAccount;
+  expect(vouchers.filter(({ type }) => type === 'SIGNUP')).toHaveLength(2);
   for (const dollars of [20, 5]) await sandbox.buy('ben@zelto.test', 'Harbor Coffee', dollars);
   const { data } = await ada.ask<{ getAccountBalance: { availableCashBalance: number } }>(
     '{ getAccountBalance(input: {}) { availableCashBalance } }',

@@ -2,7 +2,7 @@ import { type Account, linksOf, type ReferralLink, type Seat } from '../world/ac
 import { dollarsOf } from '../world/balances.ts';
 import { inDays } from '../world/days.ts';
 import { cashbacksOf } from '../world/earnings.ts';
-import { openInviteBonus } from '../world/inviteBonuses.ts';
+import { rewardInvitation } from '../world/inviteBonuses.ts';
 import { type Member, ownersOf, seenBy } from '../world/members.ts';
 import { monthStart } from '../world/months.ts';
 import {
@@ -122,9 +122,7 @@ export const network: Resolvers = {
   Mutation: {
     moveSeatByReferralCode: (_, { input }, { world, member }) => {
       const seat = moveSeat(world, member, ownSeat(world, member, input.seatId), input.referralCode);
-      const inviter = world.seats.get(seat.referrerSeatId ?? '')?.seatOwnerId;
-      // Whoever names their friend only later brings them as much.
-      if (inviter && input.triggerInviteChallenges) openInviteBonus(world, inviter, seat.seatId);
+      if (input.triggerInviteChallenges) rewardInvitation(world, seat);
       return { seat };
     },
     updateNetworkGoalOnSeat: (_, { input }, { world, member }) => {

@@ -1,3 +1,4 @@
+import type { Seat } from './accounts.ts';
 import { centsOf } from './balances.ts';
 import { type BoostsState, boostFor, statusOf } from './boosts.ts';
 import { payBonus } from './earnings.ts';
@@ -11,8 +12,25 @@ const PAYS = 5;
 const PURCHASES = 2;
 const SPENT = 25;
 
-/** Somebody has joined by an invitation: the account that invited them can earn something now. */
-export function openInviteBonus(world: BoostsState, accountId: string, invitedSeatId: string): void {
+/** What an invitation promises to whoever follows it. */
+const BOOSTS = 2;
+const BOOST_DAYS = 60;
+
+/** Somebody has named who invited them: both get what the invitation promises, the inviter once the friend has earned it. */
+export function rewardInvitation(
+  world: BoostsState & Pick<World, 'seats'>,
+  { seatId, seatOwnerId, referrerSeatId }: Seat,
+): void {
+  const inviter = world.seats.get(referrerSeatId ?? '')?.seatOwnerId;
+  if (!inviter) return;
+  const createdAt = new Date().toISOString();
+  const invited = { accountId: seatOwnerId };
+  for (let count = 0; count < BOOSTS; count += 1)
+    world.boosts.push(boostFor(invited, BOOST_DAYS, { type: 'SIGNUP', createdAt }));
+  openInviteBonus(world, inviter, seatId);
+}
+
+function openInviteBonus(world: BoostsState, accountId: string, invitedSeatId: string): void {
   const createdAt = new Date().toISOString();
   world.boosts.push(
     boostFor({ accountId }, OPEN_DAYS, {

@@ -1,8 +1,7 @@
 import { Refusal, refuse } from '../refusal.ts';
 import { findReferral, seatsOf } from './accounts.ts';
-import { giveBoosts } from './boosts.ts';
 import type { Domain } from './domain.ts';
-import { openInviteBonus } from './inviteBonuses.ts';
+import { rewardInvitation } from './inviteBonuses.ts';
 import { addMember } from './joining.ts';
 import {
   findByPhone,
@@ -73,13 +72,7 @@ export function signUp(world: World, details: Fields, referral: Fields): Member 
   const { member, referrerSeatId } = checkSignUp(world, details, referral);
   if (!world.confirmedPhones.delete(member.phoneNumber)) throw refuse('US-0010');
   const newcomer = addMember(world, member, referrerSeatId);
-  // The invitation promises them.
-  if (referrerSeatId) {
-    giveBoosts(world, newcomer, Array(2).fill({ type: 'SIGNUP', days: 60 }));
-    const inviter = world.seats.get(referrerSeatId)?.seatOwnerId;
-    const [seat] = seatsOf(world, newcomer.accountId);
-    if (inviter && seat) openInviteBonus(world, inviter, seat.seatId);
-  }
+  for (const seat of seatsOf(world, newcomer.accountId)) rewardInvitation(world, seat);
   return newcomer;
 }
 
