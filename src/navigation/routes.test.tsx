@@ -2,6 +2,7 @@ import { CommonActions, createNavigationContainerRef, NavigationContainer } from
 import { createStackNavigator } from '@react-navigation/stack';
 import { act, render, screen, waitFor } from '@testing-library/react-native';
 import type { User } from '@/store/records/member';
+import { FORGET_ACCOUNT } from '@/store/rootReducer';
 import { setCampaignsWithAccessLevel } from '@/store/slices/campaigns';
 import { store } from '@/store/store';
 import { drawerRoutes } from './drawerRoutes';
@@ -195,7 +196,7 @@ describe('moving inside a stack', () => {
       ['ALPHA', ['Shop']],
       ['RELEASED', ['Shop', 'Party A']],
     ] as const) {
-      await act(() => store.dispatch(setCampaignsWithAccessLevel([])));
+      await act(() => store.dispatch({ type: FORGET_ACCOUNT }));
       await open('Party', { partyId: 'A' });
       screen.getByLabelText('Loading');
       const campaigns = [{ campaign_name: 'PARTIES', current_phase }];
