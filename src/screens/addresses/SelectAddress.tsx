@@ -105,10 +105,11 @@ export function SelectAddress() {
     setWasApplied(false);
   }
 
-  function submit() {
+  async function submit() {
     if (!addressId || !canApply) return;
     setWasApplied(true);
-    void applyAddress(addressId);
+    // Whoever is asked to try again can.
+    if (await applyAddress(addressId)) setWasApplied(false);
   }
 
   return (

@@ -163,7 +163,11 @@ test('a chosen legal address leads on in the identity check, and not when it was
 
   await user.press(await choice('12 Harbor'));
   await user.press(await choice('88 Grand'));
+  // Without an answer the same choice can be tried again.
+  await sandbox.fault({ on: 'updateUserAddress', happened: true, times: 2 });
   await user.press(button('Next'));
+  await waitFor(() => expect(shownAlert()?.title).toBe('We couldn’t confirm this.'));
+  await user.press(await freeButton('Next'));
   await waitFor(() => expect(lastRoute()?.name).toBe(nextRoute));
   expect(store.getState().user.addressLegal.addressId).toBe(office.addressId);
 

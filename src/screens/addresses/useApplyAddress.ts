@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { hideAlert } from '@/api/alerts';
+import { isRefusal } from '@/api/isRefusal';
 import { logErrorMessage } from '@/api/logger';
 import type { AddressFlow } from '@/hooks/addresses/addressFlow';
 import { tellAddressFailure } from '@/hooks/addresses/tellAddressFailure';
@@ -65,16 +66,20 @@ export function useApplyAddress(params: AddressFlow) {
 
   return {
     isApplying,
-    async applyAddress(addressId: string) {
+    /** Answers whether the same choice is worth another try: what was refused would be refused again. */
+    async applyAddress(addressId: string): Promise<boolean> {
       hideAlert();
       setIsApplying(true);
+      let isOpen = false;
       try {
         await apply(addressId);
-      } catch {
+      } catch (error) {
         // Whoever was asked has told the member.
         logErrorMessage({ fileName: 'SelectAddress', functionName: '_onPress' });
+        isOpen = !isRefusal(error);
       }
       setIsApplying(false);
+      return isOpen;
     },
   };
 }
