@@ -18,6 +18,9 @@ import { useNextPages } from './useNextPages';
 /** From here on drawing all rows is felt: a list that is covered rests. */
 const LONG = 100;
 
+/** How far beyond the window rows are drawn, above and below. */
+const AHEAD = 250;
+
 type Handled = 'data' | 'renderItem' | 'keyExtractor' | 'onEndReached' | 'onRefresh' | 'refreshing';
 
 export interface PagedListProps<Row>
@@ -67,6 +70,7 @@ export function PagedList<Row>({
 }: PagedListProps<Row>) {
   const list = useRef<FlashListRef<Row>>(null);
   const [isAtTop, setIsAtTop] = useState(true);
+  const [isTopTall, setIsTopTall] = useState(false);
   const { offset, settleAt, layers, headerHeight, viewProps: listProps } = useScrollLayers(props);
 
   useImperativeHandle(ref, () => {
@@ -105,6 +109,8 @@ export function PagedList<Row>({
             keyboardDismissMode={Platform.OS === 'web' ? 'none' : 'on-drag'}
             keyboardShouldPersistTaps="handled"
             scrollEventThrottle={16}
+            // At the top the list view adds the height of what stands above the rows: behind a tall page that is enough.
+            drawDistance={isAtTop && isTopTall ? 0 : AHEAD}
             // What sticks does so below the header, which is there by then. The list view also leaves that much room above its
             // first row, where `top` stands.
             stickyHeaderConfig={{ offset: covered }}
@@ -136,11 +142,11 @@ export function PagedList<Row>({
             }
             onEndReached={next.reachEnd}
             ListHeaderComponent={
-              <>
+              <View onLayout={({ nativeEvent }) => setIsTopTall(nativeEvent.layout.height > 2 * AHEAD)}>
                 {top}
                 {/* Here with rows and without: a button that moves when the first ones come loses the tap on it. */}
                 {failed === 'rows' ? <NotLoaded onRetry={onRefresh} /> : null}
-              </>
+              </View>
             }
             ListEmptyComponent={
               <View>
