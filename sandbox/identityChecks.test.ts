@@ -72,12 +72,15 @@ test.each([
 });
 
 test.each([
-  [true, 'PASS'],
-  [false, 'SOFT_DECLINE'],
+  [true, { kycStatus: 'PASS', trustStatus: 'PASS' }],
+  [false, { kycStatus: 'SOFT_DECLINE', trustStatus: 'REVIEW' }],
 ])(
-  'an ID that is certain (%s) leaves the member with %s, and no less to spend',
-  async (isCertain, kycStatus) => {
-    const { accessToken, standing } = await jo();
+  'an ID that is certain (%s) settles what the digits left open, and lowers no limit',
+  async (isCertain, after) => {
+    await sandbox.changeMember('jo@zelto.test', { kycStatus: 'NOT_REQUIRED', addresses: [home] });
+    await sandbox.give('jo@zelto.test', { identityCheck: { finding: 'REVIEW' } });
+    const { accessToken, standing, check } = await jo();
+    await check('0042');
     const limits = () =>
       client.read(
         `{ getLimitsAndStats(input: { transactionType: "GIFT_CARD" }) {
@@ -94,7 +97,7 @@ test.each([
     const { linkSessionId } = await sandbox.signInAtBank(String(asked.body.token), { isCertain });
     const shown = { referenceID: linkSessionId, documentType: 'GOVERNMENT_ID' };
     await client.post('/user/plaid-identity', shown, accessToken);
-    expect(await standing()).toMatchObject({ kycStatus });
+    expect(await standing()).toMatchObject(after);
     expect(await limits()).toEqual(before);
   },
 );

@@ -4,7 +4,7 @@ import { Refusal, refuse } from '../refusal.ts';
 import { bankAccountsOf, loginOf } from '../world/bankAccounts.ts';
 import { issueTicket, spendTicket } from '../world/bankLinks.ts';
 import { lookAt, submitJob } from '../world/documentJobs.ts';
-import { checkDigits, passIdentityCheck } from '../world/identityChecks.ts';
+import { checkDigits, passByDocument } from '../world/identityChecks.ts';
 import { newId } from '../world/ids.ts';
 import { notYours } from '../world/ownership.ts';
 import type { World } from '../world/world.ts';
@@ -67,7 +67,7 @@ export function identityChecks() {
     const { isCertain } = spendTicket(worldOf(c), session, 'identified', referenceID);
     const status = isCertain ? 'VERIFIED' : 'PENDING';
     member.verifications.push({ verificationId: newId(), verificationType: documentType, status });
-    if (isCertain) passIdentityCheck(member);
+    if (isCertain) passByDocument(worldOf(c), member);
     else if (!member.kycStatus.startsWith('PASS')) member.kycStatus = 'SOFT_DECLINE';
     return c.json(isCertain ? 'success' : 'pending');
   });

@@ -47,6 +47,13 @@ export function passIdentityCheck(member: Member): void {
   member.requireCipVerification = false;
 }
 
+/** An ID that fits also ends what the digits had left open. */
+export function passByDocument(world: IdentityChecksState, member: Member): void {
+  passIdentityCheck(member);
+  const check = world.identityChecks.get(member.userId);
+  if (check?.finding && member.trustStatus === trustAfter[check.finding]) member.trustStatus = 'PASS';
+}
+
 /** Compares four digits with the member's own, for the name, birthday and legal address that are stored. */
 export function checkDigits(world: IdentityChecksState & VerificationState, member: Member, digits: unknown) {
   const check = world.identityChecks.get(member.userId) ?? newCheck();
