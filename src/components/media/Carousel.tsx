@@ -4,6 +4,7 @@ import {
   type ScrollViewInstance,
   type StyleProp,
   StyleSheet,
+  useWindowDimensions,
   View,
   type ViewStyle,
 } from 'react-native';
@@ -41,7 +42,8 @@ export function Carousel({
   const turnsItself = !useReducedMotion() && autoplay && isInFront;
   const pages = Children.toArray(children);
   const scroll = useRef<ScrollViewInstance>(null);
-  const [width, setWidth] = useState(0);
+  // Most are as wide as the window, and without a width the first frame would squeeze each page.
+  const [width, setWidth] = useState(useWindowDimensions().width);
   const [current, setCurrent] = useState(0);
 
   const show = (page: number) => {
