@@ -23,7 +23,8 @@ function asAnswer(error: unknown): Error {
   if (cause instanceof Refusal) {
     return new GraphQLError(cause.message, { extensions: refusalExtensions(cause) });
   }
-  if (error instanceof GraphQLError && !cause) return error;
+  // The request does not fit the schema, and is told where.
+  if (error instanceof GraphQLError && (!cause || cause instanceof GraphQLError)) return error;
   console.error(cause);
   return new GraphQLError('Something went wrong.');
 }

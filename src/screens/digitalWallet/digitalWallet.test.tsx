@@ -136,10 +136,12 @@ test('whose account is halted learns why in place of the PIN page', async () => 
   await renderRoutes({ ...pages, VirtualCardTransaction: Blank });
   await screen.findByText('EARN UP TO 2% \nIN-STORE');
   await getStarted();
-  expect(container.getCurrentRoute()).toMatchObject({
-    name: 'VirtualCardTransaction',
-    params: { reviewType: 'IN_REVIEW' },
-  });
+  await waitFor(() =>
+    expect(container.getCurrentRoute()).toMatchObject({
+      name: 'VirtualCardTransaction',
+      params: { reviewType: 'IN_REVIEW' },
+    }),
+  );
 });
 
 test('a PIN of this morning is asked for again', async () => {
