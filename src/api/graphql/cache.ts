@@ -192,6 +192,7 @@ export const createCache = () =>
       },
       UserPurchase: {
         fields: {
+          achTransactionsByPurchaseIdList: replaced,
           bankCardByPurchaseBankCardId: joined,
           offerByPurchaseOfferId: joined,
           paypalByPaypalVaultId: joined,
