@@ -1,4 +1,4 @@
-import { NavigationContainer } from '@react-navigation/native';
+import { CommonActions, NavigationContainer } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
 import { act, render } from '@testing-library/react-native';
 import { Blank, container, history, withoutScreens } from '../../sandbox/appRoutes';
@@ -50,6 +50,19 @@ test('above the drawer its pages open above, and one that is open in there is go
   await open('Invite');
   await open('AccountsAndCards');
   expect(history()).toEqual(['BottomTabNavigator', 'AccountsAndCards']);
+});
+
+test('what comes from outside opens above a flow, also when the drawer or the wallet holds such a page', async () => {
+  const openOver = (name: string) =>
+    act(() => container.dispatch(CommonActions.navigate(name, undefined, { pop: false })));
+  await open('AccountsAndCards');
+  await open('Wallet');
+  await open('WithdrawLanding');
+  await open('Invite');
+  const before = history();
+  await openOver('AccountsAndCards');
+  await openOver('WithdrawLanding');
+  expect(history()).toEqual([...before, 'AccountsAndCards', 'WithdrawLanding']);
 });
 
 test('a flow that began in the wallet’s own stack ends there', async () => {

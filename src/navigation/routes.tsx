@@ -204,8 +204,8 @@ const isOpenIn = ({ routes }: OpenRoutes, isPage: Searched): boolean =>
 
 /**
  * For the root stack, which can show above the drawer and the wallet what those show too. A page that is already open in
- * there is gone back to, as a flow does at its end. `isOfDrawer` is asked each time: the table can grow after the navigator
- * was made.
+ * there is gone back to, as a flow does at its end, but not by what comes from outside: that would end the flow. `isOfDrawer`
+ * is asked each time: the table can grow after the navigator was made.
  */
 export const returnIntoStacks =
   (isOfDrawer: (name: string) => boolean) =>
@@ -213,13 +213,14 @@ export const returnIntoStacks =
     const { getStateForAction } = returnToOpenRoutes(original);
     return {
       getStateForAction(state, action, options) {
-        const { name, params } = (action.payload ?? {}) as Asked;
+        const { name, params, pop = true } = (action.payload ?? {}) as Asked;
         const getId = name ? (options.routeGetIdList[name] as GetId | undefined) : undefined;
         const id = getId?.({ params });
         const isPage: Searched = (route) =>
           route.name === name && (id === undefined || id === getId?.({ params: route.params }));
         const isBelow =
           action.type === 'NAVIGATE' &&
+          pop &&
           !!name &&
           !getId?.opensAnew &&
           !state.routes.some((route) => route.name === name) &&
