@@ -30,7 +30,7 @@ import { RoyaltiesWarningModal } from './RoyaltiesWarningModal';
 /** The month's royalties and the size of the network. Whoever has invited nobody sees neither. */
 export function RoyaltiesSection() {
   const { hasCampaignAccessActive } = useCampaignsWithAccessLevel();
-  const { data, royaltyData, refetchRoyalty } = useRoyalty(1, useByClock(newYorkMonthStart));
+  const { data, failed, royaltyData, refetchRoyalty } = useRoyalty(1, useByClock(newYorkMonthStart));
   // Others buy while the member is elsewhere, and the tab stays as it was.
   useOnReturn(refetchRoyalty);
   const royalty = mapRoyalty(royaltyData);
@@ -39,12 +39,20 @@ export function RoyaltiesSection() {
   return (
     <View>
       <RuleDivider size="lg" />
-      {isShown ? <Royalties royalty={data && royalty} /> : null}
+      {isShown ? (
+        <Royalties royalty={data && royalty} onRetry={failed ? () => void refetchRoyalty() : undefined} />
+      ) : null}
     </View>
   );
 }
 
-function Royalties({ royalty }: { royalty?: ReturnType<typeof mapRoyalty> }) {
+interface RoyaltiesProps {
+  royalty?: ReturnType<typeof mapRoyalty>;
+  /** The royalties have not come, and this asks again. */
+  onRetry?: () => void;
+}
+
+function Royalties({ royalty, onRetry }: RoyaltiesProps) {
   const { navigate } = useNavigation();
   const [isPressed, setIsPressed] = useState(false);
   const [isHidden, setIsHidden] = useState(false);
@@ -89,8 +97,13 @@ function Royalties({ royalty }: { royalty?: ReturnType<typeof mapRoyalty> }) {
             onPress={() => navigate('MyNetwork')}
           />
         </View>
-      ) : list.failed ? (
-        <NotLoaded onRetry={list.onRefresh} />
+      ) : onRetry || list.failed ? (
+        <NotLoaded
+          onRetry={() => {
+            onRetry?.();
+            if (list.failed) list.onRefresh();
+          }}
+        />
       ) : (
         <PictureNotKnown height={100} radius={10} />
       )}

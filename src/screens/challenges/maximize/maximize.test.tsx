@@ -1,5 +1,6 @@
 import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { bottomSheetRef } from '@/hooks/appSheet/bottomSheetRef';
+import { getCampaignsWithAccessLevel } from '@/hooks/campaigns/useCampaignsWithAccessLevel';
 import { asyncStore } from '@/platform/asyncStore';
 import { store } from '@/store/store';
 import {
@@ -98,4 +99,15 @@ test('a member whose challenges have moved on is asked once about notifications,
   await act(() => new Promise((resolve) => setTimeout(resolve, 400)));
   expect(openSheet).toHaveBeenCalledTimes(1);
   bottomSheetRef.current = null;
+});
+
+test('royalties that were there the last time are asked for again when their answer is refused', async () => {
+  await signInOnPhone(sandbox, 'ada');
+  await getCampaignsWithAccessLevel();
+  const accountId = store.getState().accountSeats.account.accountId ?? '';
+  store.dispatch({ type: 'SET_LAST_SECTIONS', lastSections: { [accountId]: { royalties: true } } });
+  await sandbox.fault({ on: 'GetAccount', status: 400 });
+  await openTab();
+  await user.press(await screen.findByRole('button', { name: 'Try again' }));
+  expect(await screen.findByText('UNLOCKED SO FAR')).toBeOnTheScreen();
 });
