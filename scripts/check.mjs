@@ -164,6 +164,15 @@ async function phone(system) {
   ];
 }
 
+/** The same as while it is developed, when React and the libraries check for themselves what they are given. */
+async function phoneInDevelopment() {
+  const folder = join(work, 'development');
+  const args = bundling('ios', folder, '--dev');
+  const { passed } = await step('bundle for development', 'expo', args);
+  if (!passed) return [];
+  return [step('the app in development', 'node', ['phone/run.mjs', 'ios', bundleIn(folder)])];
+}
+
 async function journeys() {
   const built = await step(
     'bundle for web',
@@ -192,7 +201,7 @@ await Promise.all([
   unitTests(),
   journeys().then(async () => {
     // The next bundle is built while a phone runs, which mostly waits.
-    const phones = [...(await phone('ios')), ...(await phone('android'))];
+    const phones = [...(await phoneInDevelopment()), ...(await phone('ios')), ...(await phone('android'))];
     await Promise.all([...phones, nativeProjects()]);
   }),
 ]);
