@@ -1,11 +1,13 @@
 import { Image, StyleSheet, View } from 'react-native';
 import { BannerCard } from '@/components/cards/BannerCard';
 import { boosts } from '@/components/images/boosts';
+import { Awaited } from '@/components/lists/Awaited';
 import { BoostCount } from '@/components/merchants/BoostCount';
 import { VouchersList } from '@/components/merchants/VouchersList';
 import { RailNotKnown } from '@/components/notKnown/NotKnown';
 import { useNavigation } from '@/hooks/app/navigationHooks';
 import { useBoosts } from '@/hooks/boosts/useBoosts';
+import { updateCashBackVouchers } from '@/hooks/boosts/useVoucher';
 import { colors } from '@/theme/colors';
 import { size } from '@/theme/size';
 import { typo } from '@/theme/typo';
@@ -37,7 +39,9 @@ export function VouchersStores({ hasShops = true }: { hasShops?: boolean }) {
           {count ? (
             <VouchersList contentContainerStyle={rail.content} />
           ) : (
-            <RailNotKnown width={130} height={SHOP_HEIGHT} style={rail.spaced} />
+            <Awaited onRetry={() => void updateCashBackVouchers()}>
+              <RailNotKnown width={130} height={SHOP_HEIGHT} style={rail.spaced} />
+            </Awaited>
           )}
         </View>
       )}
