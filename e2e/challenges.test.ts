@@ -51,6 +51,8 @@ test('a new member takes every step of the account set-up with nothing but a car
   await press('Back to challenge');
   await page.getByText('You just earned $5').waitFor();
   await press('Done');
+  // It slides in over home. A page that closes has a button of the same name.
+  await page.getByText('Love using Zelto?').waitFor();
   await press('Not now');
   // The pages of the steps have closed, and the challenge with them. The money is there.
   await homeTab(page);
