@@ -53,10 +53,14 @@ export function GiftCardApplyVoucher() {
           containerStyle={styles.row}
         />
         <Divider reset />
-        <Text accessibilityRole="header" style={typo.h8}>
-          Please note
-        </Text>
-        <Text style={typo.cardBody1}>{notes}</Text>
+        {!!notes && (
+          <>
+            <Text accessibilityRole="header" style={typo.h8}>
+              Please note
+            </Text>
+            <Text style={typo.cardBody1}>{notes}</Text>
+          </>
+        )}
       </ScrollView>
       <PageFooter>
         <Button title="Confirm" theme="primary2" onPress={() => navigation.goBack()} />
