@@ -40,15 +40,22 @@ const known: { title: string; settings: [name: string, description: string][] }[
 
 /**
  * The settings that the app knows, in its own order, each with what the backend says of it. One that the backend
- * leaves out is shown switched off; one that only the backend knows is not shown.
+ * leaves out is shown switched off; one that only the backend knows is not shown. Of those that are `held` a row that is being
+ * changed stays as it is, and one whose change was refused goes on saying so.
  */
-export function settingCategories(sent: NotificationSetting[] = []): SettingCategory[] {
+export function settingCategories(
+  sent: NotificationSetting[] = [],
+  held: SettingCategory[] = [],
+): SettingCategory[] {
+  const before = new Map(held.flatMap(({ rows }) => rows.map((row) => [row.name, row])));
   return known.map(({ title, settings }) => ({
     title,
     rows: settings.map(([name, description]) => {
+      const own = before.get(name);
+      if (own?.loading) return own;
       const setting = sent.find((one) => one.name === name);
       const locked = setting?.channel_type === 'TRANSACTIONAL';
-      return { name, description, ...setting, ...(setting && { locked }) };
+      return { name, description, error: own?.error, ...setting, ...(setting && { locked }) };
     }),
   }));
 }

@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import { parseError } from '@/api/parseError';
 import { hasFailedForMember } from '@/api/tellFailure';
+import { useKeepFresh } from '../app/useKeepFresh';
 import { loadAroundChanges } from '../generic/change';
 import { useAskAgain } from '../generic/useAskAgain';
 import { useRunning } from '../generic/useRunning';
@@ -37,6 +38,7 @@ export function useNotificationGroup() {
 
   useEffect(() => void loadAroundChanges('notifications', load), []);
   useAskAgain(hasFailed && !selected, load);
+  useKeepFresh(() => fetchNotificationGroup().then(hold, () => false), !!selected && !isChanging);
 
   async function choose(group: NotificationGroup) {
     setHasFailed(false);

@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 import { parseError } from '@/api/parseError';
 import { hasFailedForMember } from '@/api/tellFailure';
 import { ClientError } from '@/errors';
+import { useKeepFresh } from '../app/useKeepFresh';
 import { loadAroundChanges } from '../generic/change';
 import { useAskAgain } from '../generic/useAskAgain';
 import { changeRow, type SettingRow, settingCategories } from './settingRows';
@@ -19,12 +20,16 @@ export function useSettingList(medium: NotificationMedium) {
   const [isLoading, setIsLoading] = useState(true);
   const [hasFailed, setHasFailed] = useState(false);
 
+  async function ask() {
+    const sent = (await fetchNotificationSettings())[medium];
+    if (!sent) throw new ClientError(`Missing the settings for "${medium}" in response`);
+    setCategories((held) => settingCategories(sent, held));
+    setHasFailed(false);
+  }
+
   async function load() {
     try {
-      const sent = (await fetchNotificationSettings())[medium];
-      if (!sent) throw new ClientError(`Missing the settings for "${medium}" in response`);
-      setCategories(settingCategories(sent));
-      setHasFailed(false);
+      await ask();
     } catch (error) {
       setHasFailed(true);
       parseError(error, {
@@ -41,6 +46,7 @@ export function useSettingList(medium: NotificationMedium) {
   // A new level changes them too.
   useEffect(() => void loadAroundChanges('notifications', load), []);
   useAskAgain(hasFailed, load);
+  useKeepFresh(() => ask().catch(() => false), !isLoading && !hasFailed);
 
   /** Several rows may be on their way at once, so a change touches its own row alone. */
   async function subscribe({ name, notification_setting_id, channel_type }: SettingRow, subscribed: boolean) {

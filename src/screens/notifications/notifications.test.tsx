@@ -4,6 +4,7 @@ import { standIns } from '@/platform/standIns';
 import { Blank, goBack, open, renderRoutes } from '../../../sandbox/appRoutes';
 import { sandboxForApp } from '../../../sandbox/appTesting';
 import { signInOnPhone } from '../../../sandbox/signInOnPhone';
+import { comeBackAfter } from '../../../sandbox/timeAway';
 import { NotificationAdvancedSettings } from './NotificationAdvancedSettings';
 import { NotificationSettingsStack } from './NotificationSettingsStack';
 
@@ -91,6 +92,35 @@ test('whoever comes back before a change has arrived finds it, and what holds on
   await waitFor(() => expect(toggle('Likes')).toHaveProp('value', false));
   await act(sandbox.release);
   await waitFor(() => expect(toggle('Likes')).toHaveProp('value', true));
+});
+
+test('days later both pages show what was chosen on another phone, and undo no change that is on its way', async () => {
+  await keepOnly([setting('Likes'), setting('New Followers')]);
+  await openSettings();
+  await user.press(screen.getByText('Advanced settings'));
+  await user.press(await screen.findByText('Push Notifications'));
+  await screen.findByRole('switch', { name: 'Likes' });
+  await sandbox.fault({ on: `${settingsPath}/update-subscription`, held: true });
+  await flip('Likes', false);
+  await sandbox.heldRequest();
+
+  await sandbox.changeMember(login, {
+    notifications: {
+      group: 'MINIMUM',
+      settings: { email: [], push: [setting('Likes'), setting('New Followers', { subscribed: false })] },
+    },
+  } as never);
+  await comeBackAfter(3 * 24 * 60);
+  await waitFor(() => expect(toggle('New Followers')).toHaveProp('value', false));
+  expect(toggle('Likes')).toHaveProp('value', false);
+  expect(toggle('Likes')).toBeDisabled();
+  await act(sandbox.release);
+  await waitFor(() => expect(toggle('Likes')).toBeEnabled());
+  expect(toggle('Likes')).toHaveProp('value', false);
+
+  await goBack();
+  await goBack();
+  await waitFor(() => expect(within(chosen()[0] as never).getByText('The Minimum')).toBeTruthy());
 });
 
 test('of two switches flipped at once only the refused one turns back, with its warning', async () => {
