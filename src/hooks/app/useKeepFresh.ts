@@ -1,8 +1,9 @@
 import { NavigationContext } from '@react-navigation/native';
-import { useContext, useEffect, useRef, useState } from 'react';
+import { useCallback, useContext, useEffect, useRef, useState } from 'react';
 import { system } from '@/platform/system';
 import { useAskAgain } from '../generic/useAskAgain';
 import { useSteady } from '../generic/useSteady';
+import { useFocusEffect, useNavigation } from './navigationHooks';
 
 const OLD_MS = 5 * 60_000;
 const MINUTE_MS = 60_000;
@@ -48,23 +49,25 @@ function onReturnOrNewDay(listener: () => void): () => void {
  * Loads again, at most every few minutes and once on each day. The first load is its owner's. One that answers false has brought
  * nothing: it is made up for later.
  */
-function useReload(load: () => unknown, isOn: boolean, isInFront: () => boolean): () => void {
+function useReload(load: () => unknown, isOn: boolean, isInFront: () => boolean) {
   const loadedAt = useRef(0);
   const [isBehind, setIsBehind] = useState(false);
-  const look = useSteady(async () => {
+  const reload = useSteady(async () => {
     const before = loadedAt.current;
-    if (!isOn || !isInFront() || !system.isActive() || !isOld(before)) return;
     loadedAt.current = Date.now();
     const hasCome = (await load()) !== false;
     if (!hasCome) loadedAt.current = before;
     setIsBehind(!hasCome);
+  });
+  const look = useSteady(() => {
+    if (isOn && isInFront() && system.isActive() && isOld(loadedAt.current)) void reload();
   });
   useAskAgain(isBehind, look);
   useEffect(() => {
     loadedAt.current = Date.now();
   }, [isOn]);
   useEffect(() => onReturnOrNewDay(look), [look]);
-  return look;
+  return { look, reload };
 }
 
 /**
@@ -75,8 +78,18 @@ function useReload(load: () => unknown, isOn: boolean, isInFront: () => boolean)
 export function useKeepFresh(load: () => unknown, isOn = true): void {
   // What stands in no page is never beneath another one.
   const page = useContext(NavigationContext);
-  const look = useReload(load, isOn, () => page?.isFocused() !== false);
+  const { look } = useReload(load, isOn, () => page?.isFocused() !== false);
   useEffect(() => page?.addListener('focus', look), [page, look]);
+}
+
+/**
+ * The same for a page that loads whenever the member comes to it, since they may have changed on another one what it shows. The
+ * first load is among these.
+ */
+export function useLoadAtVisits(load: () => unknown): void {
+  const page = useNavigation();
+  const { reload } = useReload(load, true, page.isFocused);
+  useFocusEffect(useCallback(() => void reload(), [reload]));
 }
 
 const always = () => true;

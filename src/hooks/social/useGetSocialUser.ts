@@ -9,6 +9,7 @@ import { type RootState, store } from '@/store/store';
 import { isSameData } from '@/utils/records';
 import { loadPage } from '../generic/usePagedQuery';
 import { usePromisedQuery } from '../generic/usePromisedQuery';
+import { silently } from '../generic/useQuery';
 import { loadUserBesideChoices } from './socialChoices';
 import {
   GET_PUBLIC_PROFILE,
@@ -18,6 +19,8 @@ import {
 } from './socialDocuments';
 
 const PAGE = 15;
+/** Of a list of members. */
+const ROWS = 20;
 
 /** At every run: with a later policy a list would be refreshed from the cache. */
 const fromService = { fetchPolicy: 'cache-and-network', context: socialContext } as const;
@@ -64,14 +67,16 @@ export function useGetSocialUser(userId?: string) {
 
   /**
    * Nothing when the service knows no such member. Rejects with the query's error, for the caller to show. More posts than a
-   * page of them come by themselves: a profile that is asked for with another number is read anew, with all posts held.
+   * page of them come by themselves: a profile that is asked for with another number is read anew, with all posts held. Of a
+   * failure `isQuiet` says nothing.
    */
-  async function loadUserPublicProfile({ skipPublicProfile = false, first = PAGE } = {}) {
+  async function loadUserPublicProfile({ skipPublicProfile = false, first = PAGE, isQuiet = false } = {}) {
     const asked = { userId: userId ?? ownUserId, offset: 0, skipPublicProfile, first: PAGE };
+    const question = isQuiet ? silently(asked) : asked;
     const user = await loadUserBesideChoices(async () => {
-      const more = { query: GET_PUBLIC_PROFILE, variables: { ...asked, first }, context: socialContext };
+      const more = { query: GET_PUBLIC_PROFILE, variables: { ...question, first }, context: socialContext };
       if (first > PAGE) await loadPage(graphqlClient, more);
-      const { data, error } = await askProfile(asked);
+      const { data, error } = await askProfile(question);
       if (!error) return data?.socialUserByUserId ?? undefined;
       logErrorMessage({ fileName: 'useGetSocialUser', functionName: 'loadUserPublicProfile' });
       throw error;
@@ -84,14 +89,21 @@ export function useGetSocialUser(userId?: string) {
     return { user, fetchMore };
   }
 
-  /** One of the two lists that belong to a profile. `keyword` is an expression that names have to fit. */
-  async function loadUserNetwork(list: string, keyword?: string) {
+  /**
+   * One of the two lists that belong to a profile. `keyword` is an expression that names have to fit. Whoever brings up to date what
+   * they hold says how many rows of it in `renewed`, and is told of no failure.
+   */
+  async function loadUserNetwork(list: string, keyword?: string, renewed?: number) {
     const asked = { userId, offset: 0, keyword };
+    const question = renewed === undefined ? asked : silently(asked);
     const isFollowing = list === 'following';
+    const pagesOf = (first: typeof asked): MoreMembers =>
+      isFollowing ? furtherPages(GET_USER_FOLLOWING, first) : furtherPages(GET_USER_FOLLOWER, first);
     const user = await loadUserBesideChoices(async () => {
+      for (let offset = ROWS; offset < (renewed ?? 0); offset += ROWS) await pagesOf(question)({ offset });
       const answer: { data?: NetworkPage; error?: unknown } = await (isFollowing
-        ? askFollowing(asked)
-        : askFollowers(asked));
+        ? askFollowing(question)
+        : askFollowers(question));
       if (!answer.error) return answer.data?.socialUserByUserId ?? undefined;
       logError(`loadUserNetwork${failureJson(answer.error)}`);
       throw answer.error;
@@ -99,10 +111,7 @@ export function useGetSocialUser(userId?: string) {
     if (!user) return undefined;
     // What a search has found is not the member's whole list.
     if (isOwningUser && !keyword) store.dispatch({ type: 'SET_SOCIAL_USER', user });
-    const fetchMore: MoreMembers = isFollowing
-      ? furtherPages(GET_USER_FOLLOWING, asked)
-      : furtherPages(GET_USER_FOLLOWER, asked);
-    return { user, fetchMore };
+    return { user, fetchMore: pagesOf(asked) };
   }
 
   return { loadUserPublicProfile, loadUserNetwork, isOwningUser };

@@ -7,7 +7,9 @@ import { PagedList } from '@/components/lists/PagedList';
 import { PlainPage } from '@/components/page/PlainPage';
 import { reachAround, Touchable } from '@/components/primitives/Touchable';
 import { useRoute } from '@/hooks/app/navigationHooks';
+import { useKeepFresh } from '@/hooks/app/useKeepFresh';
 import { usePageParams } from '@/hooks/app/usePageParams';
+import { useAskAgain } from '@/hooks/generic/useAskAgain';
 import { handlePostThreadEventStreamUpdate } from '@/hooks/social/postAppliers';
 import { usePostActionsEvent } from '@/hooks/social/socialEvents';
 import { useGetPostThread } from '@/hooks/social/useGetPostThread';
@@ -37,18 +39,21 @@ export function PostThread() {
 
   const join = (answer: Partial<Post> | undefined) =>
     page.change({ post: { ...page.now().post, ...answer } as Post });
-  const load = async () => {
-    join(await getPostThread());
+  const load = async (isQuiet = false) => {
+    join(await getPostThread(isQuiet));
     setIsAnswered(true);
   };
+  const renew = () => load(true);
   useEffect(() => {
     const purchaserNetworkRewardPosts = heldEarners();
     if (purchaserNetworkRewardPosts) join({ purchaserNetworkRewardPosts });
     void load();
   }, []);
+  const earners = isHidden(post) ? [] : post.purchaserNetworkRewardPosts;
+  useKeepFresh(renew, isAnswered && !!earners);
+  useAskAgain(hasFailed && !!earners, renew);
   usePostActionsEvent((event) => handlePostThreadEventStreamUpdate(event, page.now().post, page.change));
 
-  const earners = isHidden(post) ? [] : post.purchaserNetworkRewardPosts;
   const isPurchase = !isHidden(post) && post.rewardType === 'PURCHASER_REWARD';
   const isOwn = !isHidden(post) && post.author.userId === ownUserId;
   const showPostPrivacyModal = (chosen: Post) => {
@@ -88,7 +93,7 @@ export function PostThread() {
         }
         ItemSeparatorComponent={Separator}
         showsVerticalScrollIndicator={false}
-        onRefresh={load}
+        onRefresh={() => void load()}
         empty={isPurchase ? <EmptyText text="Nobody else has earned on this yet." /> : null}
         top={
           <>

@@ -9,9 +9,8 @@ import { PageSafeArea } from '@/components/page/PageSafeArea';
 import { Loader } from '@/components/panels/Loader';
 import { Text } from '@/components/primitives/Text';
 import { PROFILE_PRIVACY_SETTING } from '@/components/social/privacySettings';
-import { useFocusEffect, useNavigation, useRoute } from '@/hooks/app/navigationHooks';
+import { useNavigation, useRoute } from '@/hooks/app/navigationHooks';
 import type { ReturnRoute } from '@/hooks/app/returnRoute';
-import { useSteady } from '@/hooks/generic/useSteady';
 import { followUser, unfollowUser } from '@/hooks/social/useFollowUser';
 import { useSocialNavigation } from '@/hooks/social/useSocialNavigation';
 import { NavigationService } from '@/navigation/NavigationService';
@@ -47,11 +46,10 @@ export function PublicProfile() {
 }
 
 function Profile() {
-  const { user, isOwningUser, load, failed, isUnknown, isLoadingMore, onNextPage } = useProfile();
+  const { user, isOwningUser, refresh, failed, isUnknown, isLoadingMore, onNextPage } = useProfile();
   const unfollowSheet = useState(false);
   const postSheet = useState(false);
   const [chosenPost, setChosenPost] = useState<RewardPost>();
-  useFocusEffect(useSteady(load));
 
   const isPrivate = !isOwningUser && user?.privacySetting === 'PRIVATE';
   const navigation = { user, isOwningUser, askToUnfollow: () => unfollowSheet[1](true) };
@@ -79,7 +77,7 @@ function Profile() {
         showsVerticalScrollIndicator={false}
         failed={isUnknown ? undefined : failed}
         isLoadingMore={isLoadingMore}
-        onRefresh={load}
+        onRefresh={refresh}
         onNextPage={isPrivate || isUnknown ? undefined : onNextPage}
         empty={
           isPrivate ? null : <EmptyText text={isUnknown ? 'There is no such profile.' : noPosts(user)} />

@@ -3,6 +3,7 @@ import { useFollowUser } from '@/hooks/social/useFollowUser';
 import { Blank, button, goBack, leaveApp, open, renderRoutes } from '../../../sandbox/appRoutes';
 import { sandboxForApp } from '../../../sandbox/appTesting';
 import { signInOnPhone } from '../../../sandbox/signInOnPhone';
+import { comeBackAfter } from '../../../sandbox/timeAway';
 import { seedId } from '../../../sandbox/world/ids.ts';
 import { FollowerNetwork } from './FollowerNetwork';
 import { PublicProfile } from './PublicProfile';
@@ -12,6 +13,7 @@ const sandbox = sandboxForApp();
 const user = userEvent.setup();
 
 afterEach(leaveApp);
+afterEach(() => jest.restoreAllMocks());
 
 async function openFollowers(of: string, as = 'ben') {
   await signInOnPhone(sandbox, as);
@@ -70,6 +72,21 @@ test('whoever was followed on other pages says so on the way back, however quick
   await goBack();
   expect(button('Following Eva Lindqvist')).toBeOnTheScreen();
   expect(button('Following Finn Castillo')).toBeOnTheScreen();
+});
+
+test('days later a list shows who has come and who has gone, and undoes no tap of that moment', async () => {
+  await sandbox.give('ada@zelto.test', { follows: { followers: ['Eva', 'Finn'] } });
+  await openFollowers('Ada');
+  await sandbox.give('ada@zelto.test', { follows: { followers: ['Eva', 'Max'] } });
+  await sandbox.fault({ on: 'socialUserByUserId', held: true });
+  await comeBackAfter(3 * 24 * 60);
+  await sandbox.heldRequest();
+  await sandbox.fault({ on: 'followUsersByUserIds', delay: 500 });
+  await user.press(button('Follow Eva Lindqvist'));
+  await act(sandbox.release);
+  expect(await screen.findByRole('button', { name: /^Follow Max/ })).toBeOnTheScreen();
+  expect(screen.queryByRole('button', { name: /^Follow Finn/ })).toBeNull();
+  expect(button('Following Eva Lindqvist')).toBeOnTheScreen();
 });
 
 test('a member who has taken another name stands under it on the way back', async () => {

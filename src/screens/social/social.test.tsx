@@ -1,10 +1,21 @@
 import { act, fireEvent, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { afterChanges } from '@/hooks/generic/change';
 import { store } from '@/store/store';
-import { Blank, button, goBack, history, leaveApp, open, renderRoutes } from '../../../sandbox/appRoutes';
+import {
+  Blank,
+  button,
+  container,
+  goBack,
+  history,
+  leaveApp,
+  open,
+  renderRoutes,
+  shownAlert,
+} from '../../../sandbox/appRoutes';
 import { sandboxForApp } from '../../../sandbox/appTesting';
 import { signInOnPhone } from '../../../sandbox/signInOnPhone';
 import { clientOf } from '../../../sandbox/testClient';
+import { comeBackAfter } from '../../../sandbox/timeAway';
 import { seedId } from '../../../sandbox/world/ids.ts';
 import { PostThread } from './PostThread';
 import { PublicProfile } from './PublicProfile';
@@ -15,6 +26,7 @@ const user = userEvent.setup();
 const pages = { Home: Blank, PublicProfile, PostThread, FollowerNetwork: Blank, EditProfile: Blank };
 
 afterEach(leaveApp);
+afterEach(() => jest.restoreAllMocks());
 
 async function openProfile(of: string, as = 'ben') {
   await signInOnPhone(sandbox, as);
@@ -118,6 +130,35 @@ test('a profile from before a tap does not undo it, and quick taps count as the 
   await act(() => sandbox.release());
   await waitFor(async () => expect(await sandbox.requests('likePostByPostId')).toHaveLength(2));
   expect(button('Undo like, 1')).toBeOnTheScreen();
+});
+
+test('days later a profile and a post are as others have left them, and nobody hears of a bad line', async () => {
+  await sandbox.give('finn@zelto.test', { purchases: { 'Harbor Coffee': [20] } });
+  await openProfile('Finn');
+  await posts('Finn Castillo');
+  await sandbox.give('finn@zelto.test', { profile: { bio: 'Back soon.' } });
+  await sandbox.fault({ on: 'socialUserByUserId', status: 400 });
+  const asked = (await sandbox.requests('socialUserByUserId')).length;
+  await comeBackAfter(3 * 24 * 60);
+  await waitFor(async () =>
+    expect((await sandbox.requests('socialUserByUserId')).length).toBeGreaterThan(asked),
+  );
+  expect(await posts('Finn Castillo')).toHaveLength(1);
+  expect(screen.queryByRole('button', { name: 'Try again' })).toBeNull();
+  expect(shownAlert()).toBeNull();
+  await comeBackAfter(1);
+  expect(await screen.findByText('Back soon.')).toBeOnTheScreen();
+
+  await user.press(button('Post of Finn Castillo'));
+  await screen.findByText('Nobody else has earned on this yet.');
+  const { accessToken } = await sandbox.signIn('max@zelto.test');
+  const thread = container.getCurrentRoute()?.params as { post: { postId: string } } | undefined;
+  await client.social(
+    `mutation { likePostByPostId(postId: "${thread?.post.postId}") { success } }`,
+    accessToken,
+  );
+  await comeBackAfter(24 * 60);
+  expect(await screen.findByRole('button', { name: 'Like, 1' })).toBeOnTheScreen();
 });
 
 test('the own profile counts a like once, however often it is open', async () => {

@@ -1,8 +1,8 @@
 import { useRef, useState } from 'react';
 import { logErrorMessage } from '@/api/logger';
-import { useFocusEffect, useRoute } from '@/hooks/app/navigationHooks';
+import { useRoute } from '@/hooks/app/navigationHooks';
+import { isOld, useLoadAtVisits } from '@/hooks/app/useKeepFresh';
 import { usePageParams } from '@/hooks/app/usePageParams';
-import { useSteady } from '@/hooks/generic/useSteady';
 import { handleFollowerListBackgroundEventUpdate } from '@/hooks/social/followAppliers';
 import { useFollowUserEvent } from '@/hooks/social/socialEvents';
 import { latestMember, type MoreMembers, useGetSocialUser } from '@/hooks/social/useGetSocialUser';
@@ -10,6 +10,8 @@ import type { SocialUser } from '@/store/records/social';
 import { FOLLOWER_NETWORK_TABS, type FollowerTab } from './socialTabs';
 
 const fileName = 'FollowerNetwork';
+/** Whoever has scrolled further finds the rest as it was. */
+const MOST_RENEWED = 100;
 
 /** Names are matched with an expression. What the member types means itself: a dot is a dot. */
 export function searchExpression(typed: string): string | undefined {
@@ -29,6 +31,7 @@ interface Loads {
   begun: number;
   /** What is being searched for at the moment: the search box and the page itself both ask when they first show. */
   running?: string;
+  cameAt?: number;
   fetchMore?: MoreMembers;
   isAsking?: boolean;
 }
@@ -61,6 +64,7 @@ export function useFollowerLists() {
       // A later one has taken over.
       if (begun !== own.begun) return;
       own.fetchMore = answer?.fetchMore;
+      own.cameAt = Date.now();
       if (answer) join(answer.user);
       report(list, {});
     } catch {
@@ -71,20 +75,33 @@ export function useFollowerLists() {
     }
   }
 
-  /** Back from a profile: its member may have another name or picture by now. The rows stay where they are. */
-  const renew = useSteady(async () => {
+  /**
+   * Back from a profile: its member may have another name or picture by now. The rows stay where they are. Whoever was away for
+   * long finds who has come and gone since.
+   */
+  useLoadAtVisits(async () => {
     const list = page.now().tab ?? tab;
+    const own = loads.current[list];
     // The first load is under way, or has yet to succeed.
-    if (!loads.current[list].fetchMore) return;
+    if (!own.fetchMore) return true;
+    const { begun } = own;
+    const held = () => page.now().user?.[list] ?? [];
+    const isOutdated = isOld(own.cameAt ?? 0);
+    const renewed = isOutdated ? Math.min(held().length, MOST_RENEWED) : 0;
     try {
-      const answer = await loadUserNetwork(list, searchExpression(keyword.typed));
-      if (!answer) return;
-      join({ ...answer.user, [list]: page.now().user?.[list]?.map(latestMember) });
+      const answer = await loadUserNetwork(list, searchExpression(keyword.typed), renewed);
+      if (!answer || begun !== own.begun) return true;
+      if (isOutdated) {
+        own.cameAt = Date.now();
+        report(list, {});
+      }
+      join(isOutdated ? answer.user : { ...answer.user, [list]: held().map(latestMember) });
+      return true;
     } catch {
       // What is held stays, and the hook has logged why.
+      return false;
     }
   });
-  useFocusEffect(useSteady(() => void renew()));
 
   async function loadMore() {
     const list = page.now().tab ?? tab;

@@ -1,9 +1,8 @@
 import { useState } from 'react';
 import { useSelector } from 'react-redux';
 import type { UserPrivacySetting } from '@/components/social/privacySettings';
-import { useFocusEffect } from '@/hooks/app/navigationHooks';
+import { useLoadAtVisits } from '@/hooks/app/useKeepFresh';
 import { useAskAgain } from '@/hooks/generic/useAskAgain';
-import { useSteady } from '@/hooks/generic/useSteady';
 import { useGetSocialUser } from '@/hooks/social/useGetSocialUser';
 import { usePrivacyPick } from '@/hooks/social/usePrivacyPick';
 import { useUpdateSocialUser } from '@/hooks/social/useUpdateSocialUser';
@@ -20,7 +19,7 @@ export function useOwnPrivacy(field: 'postPrivacySetting' | 'privacySetting') {
   const [isMissing, setIsMissing] = useState(false);
   const [isKnown, setIsKnown] = useState(false);
 
-  const load = useSteady(() => {
+  const load = () =>
     loadUserPublicProfile().then(
       () => {
         setIsMissing(false);
@@ -28,14 +27,13 @@ export function useOwnPrivacy(field: 'postPrivacySetting' | 'privacySetting') {
       },
       () => setIsMissing(true),
     );
-  });
-  useFocusEffect(load);
+  useLoadAtVisits(load);
   useAskAgain(isMissing, load);
 
   async function save(setting: UserPrivacySetting) {
     setIsKnown(true);
     // Without an answer nobody knows what holds, and nothing is marked.
-    if (!(await updateSocialUser({ [field]: setting }))) load();
+    if (!(await updateSocialUser({ [field]: setting }))) void load();
   }
   async function ask() {
     await loadUserPublicProfile();

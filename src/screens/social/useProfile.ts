@@ -2,6 +2,7 @@ import { useRef, useState } from 'react';
 import { useSelector } from 'react-redux';
 import { logErrorMessage } from '@/api/logger';
 import { useRoute } from '@/hooks/app/navigationHooks';
+import { useLoadAtVisits } from '@/hooks/app/useKeepFresh';
 import { usePageParams } from '@/hooks/app/usePageParams';
 import { afterChanges } from '@/hooks/generic/change';
 import { handlePublicProfileEventStreamUpdate } from '@/hooks/social/followAppliers';
@@ -19,7 +20,7 @@ const MOST_AGAIN = 300;
 
 interface Paging {
   /** The latest load of the profile itself. Its end tells how to go on. */
-  loading?: Promise<void>;
+  loading?: Promise<unknown>;
   fetchMore?: MorePosts;
   isAsking?: boolean;
   wereAllHidden?: boolean;
@@ -53,28 +54,38 @@ export function useProfile() {
     else if (changes.user.userId === page.now().targetUserId) page.change(changes);
   }
 
-  async function loadProfile() {
+  /** Whoever has not asked hears of no failure: what they see stays, and the answer tells that it is old. */
+  async function loadProfile(isAsked: boolean): Promise<boolean> {
+    const isQuiet = !isAsked && !!held()?.posts;
     try {
       const heldCount = held()?.posts?.length ?? 0;
       // Those that show: their authors may have hidden some of them since.
       const first = Math.min(Math.max(PAGE, heldCount), MOST_AGAIN);
-      const answer = await loadUserPublicProfile({ first });
+      const answer = await loadUserPublicProfile({ first, isQuiet });
       setIsUnknown(!answer);
-      if (!answer) throw new Error('There is no such member.');
+      if (!answer) {
+        setFailed('rows');
+        return true;
+      }
       paging.current.fetchMore = answer.fetchMore;
       if (!isOwningUser) keep({ user: { ...held(), ...answer.user } });
       // Pages that have been dropped meanwhile are there to be loaded again.
       if ((answer.user.posts?.length ?? 0) < heldCount) setIsComplete(false);
       setFailed(undefined);
+      return true;
     } catch {
-      setFailed('rows');
+      if (!isQuiet) setFailed('rows');
       logErrorMessage({ fileName, functionName: 'initProfile' });
+      return !isQuiet;
     }
   }
 
-  function load(): void {
-    paging.current.loading = loadProfile();
+  function load(isAsked = false): Promise<boolean> {
+    const loading = loadProfile(isAsked);
+    paging.current.loading = loading;
+    return loading;
   }
+  useLoadAtVisits(() => load());
 
   async function loadMore() {
     const { current } = paging;
@@ -110,7 +121,7 @@ export function useProfile() {
     const userId = held()?.userId;
     // It has a follower more or less, and connections see posts that others don't. The service must have heard of the tap.
     if (userId && events.some((event) => event.userId === userId)) {
-      void afterChanges(choiceOf.following(userId)).then(load);
+      void afterChanges(choiceOf.following(userId)).then(() => load());
     }
   });
   usePostActionsEvent((event) =>
@@ -120,7 +131,7 @@ export function useProfile() {
   return {
     user,
     isOwningUser,
-    load,
+    refresh: () => void load(true),
     failed,
     isUnknown,
     isLoadingMore,
