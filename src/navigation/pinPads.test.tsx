@@ -1,7 +1,9 @@
 import { NavigationContainer } from '@react-navigation/native';
-import { act, render, waitFor } from '@testing-library/react-native';
+import { act, render, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { Button } from 'react-native';
 import { Provider } from 'react-redux';
 import { useGiftCard } from '@/hooks/giftCards/useGiftCard';
+import { useTransferGate } from '@/hooks/payments/useTransferGate';
 import { withPinToken } from '@/hooks/security/withPinToken';
 import { store } from '@/store/store';
 import { Blank, container, goBack, history, leaveApp, typeFast } from '../../sandbox/appRoutes';
@@ -14,6 +16,13 @@ import type { Route } from './routes';
 import { shared } from './sharedRoutes';
 
 const sandbox = sandboxForApp();
+
+function PaymentPage() {
+  const { confirm } = useTransferGate();
+  const pay = () => confirm({ submit: async () => {}, transferConfirmationData: {} });
+  return <Button title="Pay" onPress={() => void pay()} />;
+}
+
 const routes: Route[] = [
   { name: 'DrawerNav', getComponent: () => Blank, fromLinks: [] },
   {
@@ -23,16 +32,15 @@ const routes: Route[] = [
     fromLinks: [],
   },
   shared('CheckPin'),
+  { ...shared('TransferConfirmation'), getComponent: () => Blank },
+  { name: 'Giveaways', getComponent: () => PaymentPage, fromLinks: [] },
+  { name: 'Support', getComponent: () => PaymentPage, fromLinks: [] },
 ];
 
 afterEach(leaveApp);
 
-test('a gift card’s link that comes while a payment waits for the PIN has a pad of its own', async () => {
-  // The library warns of functions that pages hand to each other.
-  jest.spyOn(console, 'warn').mockImplementation();
-  await signInOnPhone(sandbox, 'ada');
-  const { result } = await renderAppHook(useGiftCard);
-  await render(
+const openApp = () =>
+  render(
     <Provider store={store}>
       <NavigationContainer
         ref={(handle) => {
@@ -44,6 +52,26 @@ test('a gift card’s link that comes while a payment waits for the PIN has a pa
       </NavigationContainer>
     </Provider>,
   );
+
+beforeEach(async () => {
+  // The library warns of functions that pages hand to each other.
+  jest.spyOn(console, 'warn').mockImplementation();
+  await signInOnPhone(sandbox, 'ada');
+});
+
+test('a payment that is begun while another one waits for the PIN has a pad of its own, and its page below that', async () => {
+  await openApp();
+  for (const page of ['Giveaways', 'Support'] as const) {
+    await act(() => NavigationService.openOver(page));
+    await userEvent.press(screen.getByRole('button', { name: 'Pay' }));
+  }
+  const pad = 'TransferConfirmation';
+  await waitFor(() => expect(history()).toEqual(['DrawerNav', 'Giveaways', pad, 'Support', pad]));
+});
+
+test('a gift card’s link that comes while a payment waits for the PIN has a pad of its own', async () => {
+  const { result } = await renderAppHook(useGiftCard);
+  await openApp();
   const send = jest.fn(async (token: string) => !!token);
   let payment: Promise<boolean> | undefined;
   await act(async () => {

@@ -93,10 +93,12 @@ export function useTransferGate() {
     }
     isConfirming.current = false;
     if (token) return;
-    navigation.navigate('TransferConfirmation', {
-      ...page,
-      transferConfirmationData: { ...transferConfirmationData, successRoute: submit },
-    });
+    // Another payment's may lie below, and going back to that would close this page.
+    navigation.navigate(
+      'TransferConfirmation',
+      { ...page, transferConfirmationData: { ...transferConfirmationData, successRoute: submit } },
+      aboveThisPage,
+    );
   }
 
   return { isSubmitting, confirm };
