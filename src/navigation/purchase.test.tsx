@@ -413,20 +413,28 @@ test('who is on another page when their bank declines reads it there, and not ag
   expect(screen.queryByLabelText('Your bank declined this transaction')).toBeNull();
 });
 
-test('a decline closes the PIN pad of its own purchase, and not that of another one which was begun meanwhile', async () => {
+test('a purchase ends for whoever has gone on to another one: its own pages close alone, and its card opens over the rest', async () => {
+  const others = ['ChooseFundingSource', 'TransferConfirmation'];
+  const payAndGoOn = async (prove: () => Promise<void>, end: Parameters<typeof sandbox.fault>[0]) => {
+    await review();
+    await sandbox.fault(end);
+    await prove();
+    await sandbox.heldRequest();
+    await open('ChooseFundingSource');
+    const other = { transferConfirmationData: { successRoute: async () => {} } };
+    await act(() => container.dispatch(StackActions.push('TransferConfirmation', other)));
+    await sandbox.release();
+  };
   await enterShop('Harbor Coffee');
   await type('25');
-  await review();
-  await sandbox.fault({ on: 'payment', code: 'BC-0004', held: true });
-  await confirmWithPin();
-  await sandbox.heldRequest();
-  await open('ChooseFundingSource');
-  const other = { transferConfirmationData: { successRoute: async () => {} } };
-  await act(() => container.dispatch(StackActions.push('TransferConfirmation', other)));
-  await sandbox.release();
+  await payAndGoOn(confirmWithPin, { on: 'payment', code: 'BC-0004', held: true });
   await waitFor(() => expect(shownAlert()?.title).toBe('Card declined.'));
-  const others = ['ChooseFundingSource', 'TransferConfirmation'];
   await waitFor(() => expect(history()).toEqual(['BottomTabNavigator', 'GiftCardAmountEntry', ...others]));
+  await goBack();
+  await goBack();
+
+  await payAndGoOn(confirm, { on: 'purchaseGiftCard', late: true });
+  await waitFor(() => expect(history()).toEqual(['BottomTabNavigator', ...others, 'GiftCardInWallet']));
 });
 
 test.each<[string, Gifts, Gifts, string | RegExp]>([

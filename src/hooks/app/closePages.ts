@@ -48,10 +48,24 @@ interface OpenPages {
 
 type IsRemoved = (page: Page) => boolean;
 
-const isNamed =
-  (names: readonly RouteName[]): IsRemoved =>
-  ({ name }) =>
-    (names as readonly string[]).includes(name);
+/** Pages by their names, or those alone that `ownPages` has noted. */
+type Removed = readonly RouteName[] | IsRemoved;
+
+const isAmong = (removed: Removed): IsRemoved =>
+  typeof removed === 'function' ? removed : ({ name }) => (removed as readonly string[]).includes(name);
+
+const allPages = ({ routes }: OpenPages): Page[] =>
+  routes.flatMap((page) => [page, ...(page.state ? allPages(page.state as OpenPages) : [])]);
+
+/**
+ * For work that takes a while, such as a payment: call it before, and take its answer out of the history afterwards. Another
+ * payment that has begun since keeps its own pages.
+ */
+export function ownPages(navigation: Waiting, names: readonly RouteName[]): IsRemoved {
+  const open = allPages(navigation.getState() ?? { routes: [] });
+  const keys = new Set(open.filter(isAmong(names)).map(({ key }) => key));
+  return ({ key }) => keys.has(key);
+}
 
 /** What is left of a stack, and of those that lie in it, such as the wallet's. One that is left with nothing goes too. */
 const without = (isRemoved: IsRemoved, { routes }: OpenPages): Page[] =>
@@ -68,23 +82,11 @@ function leftOf(isRemoved: IsRemoved, inner: NonNullable<Page['state']>): Page['
 }
 
 /** Takes these pages out of the history, wherever they lie. Everything else stays as it is. */
-export const removePages = (navigation: Resettable, names: readonly RouteName[]): void =>
-  removeAll(navigation, isNamed(names));
-
-function removeAll(navigation: Resettable, isRemoved: IsRemoved): void {
+export function removePages(navigation: Resettable, removed: Removed): void {
   navigation.dispatch((state) => {
-    const routes = without(isRemoved, state);
+    const routes = without(isAmong(removed), state);
     return CommonActions.reset({ ...state, routes, index: routes.length - 1 });
   });
-}
-
-/**
- * The same for work that takes a while: call it before, and its answer afterwards. Another payment that has begun since keeps its
- * own pages.
- */
-export function pagesToRemove(navigation: Waiting & Resettable, names: readonly RouteName[]): () => void {
-  const keys = new Set((navigation.getState()?.routes ?? []).filter(isNamed(names)).map(({ key }) => key));
-  return () => removeAll(navigation, ({ key }) => keys.has(key));
 }
 
 /**
@@ -93,12 +95,12 @@ export function pagesToRemove(navigation: Waiting & Resettable, names: readonly 
  */
 export function replacePages<Name extends RouteName>(
   navigation: Resettable,
-  names: readonly RouteName[],
+  removed: Removed,
   name: Name,
   params: AppRoutes[Name],
 ): void {
   navigation.dispatch((state) => {
-    const routes = [...without(isNamed(names), state), { name, params: params as object }];
+    const routes = [...without(isAmong(removed), state), { name, params: params as object }];
     return CommonActions.reset({ ...state, routes, index: routes.length - 1 });
   });
 }

@@ -9,6 +9,7 @@ import { parseError } from '@/api/parseError';
 import { redactedJson } from '@/api/redact';
 import { currentSession } from '@/api/sessionState';
 import { TransactionType, ZeltoNotificationLevel } from '@/constants/appEnums';
+import { NavigationService, type RouteName } from '@/navigation/NavigationService';
 import { haptics } from '@/platform/haptics';
 import type { RateServiceOffer } from '@/store/records/merchants';
 import type { SocialUser } from '@/store/records/social';
@@ -16,7 +17,7 @@ import { store } from '@/store/store';
 import { decimalText } from '@/utils/decimals';
 import { checkVisaPrepaidByOfferStoreId } from '@/utils/giftCardLabels';
 import { addAmounts, formatCurrency, truncateDecimals } from '@/utils/money';
-import { pagesToRemove } from '../app/closePages';
+import { ownPages, removePages, replacePages } from '../app/closePages';
 import { useNavigation } from '../app/navigationHooks';
 import { usableBoosts } from '../boosts/useBoosts';
 import { updateCashBackVouchers } from '../boosts/useVoucher';
@@ -65,6 +66,9 @@ export interface Sale {
 }
 
 const { GIFT_CARD } = TransactionType;
+
+/** The pages on which a card is bought. None of them may lie below it. */
+const roadToCard: RouteName[] = ['GiftCardAmountEntry', 'PurchasePartyGiftCard', 'TransferConfirmation'];
 
 /** What pays a gift card. */
 export const useCardFunding = (amount: number | string, earn: Sale['earn']) =>
@@ -166,11 +170,20 @@ export function useGiftCardSale(sale: Sale) {
     };
   }
 
-  /** The purchase pages go with the whole history: nothing may lead back to a PIN pad that buys once more. */
-  function openCard(session: number): void {
+  /**
+   * The purchase pages go with the whole history: nothing may lead back to a PIN pad that buys once more. Of a member who has gone
+   * on to something else, by a link for instance, only they go, and the way back from the card leads there.
+   */
+  function openCard(session: number, road?: ReturnType<typeof ownPages>): void {
     // A logout closes the card too.
     const onFinish = () => session === currentSession() && promptModals();
     const { giftCardId } = store.getState().giftCard.selectedGiftCard;
+    const isPrepaid = !partyId && checkVisaPrepaidByOfferStoreId(sale.storeId);
+    if (road) {
+      replacePages(NavigationService, road, 'GiftCardInWallet', { giftCardId, onFinish });
+      if (isPrepaid) void NavigationService.navigate('VisaPrepaidIntermediate');
+      return;
+    }
     const card = { name: 'GiftCardInWallet', params: { giftCardId, onFinish } };
     const home = { name: 'DrawerNav' };
     const tabs = { name: 'BottomTabNavigator', state: { routes: [{ name: 'TabParty' }] } };
@@ -179,7 +192,6 @@ export function useGiftCardSale(sale: Sale) {
       ...home,
       state: { routes: [{ name: 'DrawerNavStack', state: { index: 1, routes: [tabs, party] } }] },
     };
-    const isPrepaid = !partyId && checkVisaPrepaidByOfferStoreId(sale.storeId);
     const routes = [
       partyId ? homeAtParty : home,
       card,
@@ -192,7 +204,9 @@ export function useGiftCardSale(sale: Sale) {
 
   async function submitPurchase(token?: string, postPrivacy?: PostPrivacy): Promise<void> {
     const session = currentSession();
-    const closePinPage = pagesToRemove(navigation, ['TransferConfirmation']);
+    const page = NavigationService.keyInFront();
+    const road = ownPages(navigation, roadToCard);
+    const pinPage = ownPages(navigation, ['TransferConfirmation']);
     const watch = watchPurchase({ ...currentMember(), offerId: String(offerId) });
     hideAlert();
     haptics.selection();
@@ -203,7 +217,7 @@ export function useGiftCardSale(sale: Sale) {
       const card = data?.purchaseGiftCard?.giftCard?.[0];
       // Without a card its page says so, and must not show one that was open before.
       store.dispatch({ type: 'SET_SELECTED_GIFT_CARD', selectedGiftCard: card ?? {} });
-      openCard(session);
+      openCard(session, page === NavigationService.keyInFront() ? undefined : road);
       tellLessCashback(promised, card);
       watch.report(card, payment.input);
       refreshAfterPurchase({ isBoosted, isParty: !!partyId });
@@ -216,7 +230,7 @@ export function useGiftCardSale(sale: Sale) {
       // repeated from where the member is.
       const isOver = isRefusal(error) || error instanceof NotPaidAgain || isDeclined();
       if (!isOver || session !== currentSession()) return;
-      closePinPage();
+      removePages(navigation, pinPage);
       if (!navigation.isFocused()) tellDeclineElsewhere();
       renewStock();
       // It may have gone into a purchase on another phone, and would be refused again.

@@ -3,7 +3,7 @@ import { graphql, type ResultOf, type VariablesOf } from '@/api/graphql/graphql'
 import { parseError } from '@/api/parseError';
 import { TransactionType } from '@/constants/appEnums';
 import { store } from '@/store/store';
-import { pagesToRemove } from '../app/closePages';
+import { ownPages, removePages } from '../app/closePages';
 import { useNavigation } from '../app/navigationHooks';
 import { useSelectedFundingSource } from '../funding/useSelectedFundingSource';
 import { useRunning } from '../generic/useRunning';
@@ -40,7 +40,7 @@ export function useCashBalanceDeposit(orderAmount: string) {
 
   /** Answers with the deposit, or with nothing when none was made. Never rejects: the member has been told. */
   async function depositCashBalance(token?: string): Promise<CashBalanceDepositRecord | undefined> {
-    const closePinPage = pagesToRemove(navigation, ['TransferConfirmation']);
+    const pinPage = ownPages(navigation, ['TransferConfirmation']);
     try {
       const { data } = await pay(
         'depositCashBalance',
@@ -59,7 +59,7 @@ export function useCashBalanceDeposit(orderAmount: string) {
       return requireOutcome(data?.depositCashBalance?.cashBalanceDeposits[0]);
     } catch (error) {
       const loggerDetails = { fileName: 'useCashBalanceDeposit', functionName: 'depositCashBalance' };
-      if (error instanceof NotPaidAgain) closePinPage();
+      if (error instanceof NotPaidAgain) removePages(navigation, pinPage);
       // What the member should know of a refused or lost request, the client has said.
       parseError(error, { loggerDetails, showNotification: false });
       return undefined;

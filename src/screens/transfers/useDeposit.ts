@@ -1,6 +1,6 @@
 import { AnimationTransactionType } from '@/components/overlays/TransactionAnimation';
 import { TransactionType } from '@/constants/appEnums';
-import { replacePages } from '@/hooks/app/closePages';
+import { ownPages, replacePages } from '@/hooks/app/closePages';
 import { useNavigation } from '@/hooks/app/navigationHooks';
 import { getPaymentMethodShortTitle } from '@/hooks/funding/methodTitles';
 import { useSelectedFundingSource } from '@/hooks/funding/useSelectedFundingSource';
@@ -30,9 +30,10 @@ export function useDeposit(amount: string) {
   });
 
   async function submitDeposit(token?: string): Promise<void> {
+    const road = ownPages(navigation, roadToResult);
     const cashBalanceDepositRecord = await depositCashBalance(token);
     if (!cashBalanceDepositRecord) return;
-    replacePages(navigation, roadToResult, 'DepositConfirmation', {
+    replacePages(navigation, road, 'DepositConfirmation', {
       depositConfirmationData: { cashBalanceDepositRecord },
     });
   }

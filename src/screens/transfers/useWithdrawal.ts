@@ -4,7 +4,7 @@ import { currentSession } from '@/api/sessionState';
 import { AnimationTransactionType } from '@/components/overlays/TransactionAnimation';
 import { WITHDRAWAL_DAYS } from '@/constants/appConstants';
 import { TransactionType } from '@/constants/appEnums';
-import { pagesToRemove, replacePages } from '@/hooks/app/closePages';
+import { ownPages, removePages, replacePages } from '@/hooks/app/closePages';
 import { useNavigation } from '@/hooks/app/navigationHooks';
 import { openRateAppModal } from '@/hooks/appSheet/promptSheets';
 import { NotPaidAgain } from '@/hooks/payments/earlierMovements';
@@ -40,14 +40,14 @@ export function useWithdrawal({ type, account, amount, onBack }: Withdrawal) {
   const accountName = newGetAccountNameByType(type, account);
   const formatted = formatCurrency(Number(amount));
 
-  function showResult(success: boolean, withdrawId: string | null): void {
+  function showResult(road: ReturnType<typeof ownPages>, success: boolean, withdrawId: string | null): void {
     if (success) {
       riskifiedLogRequest(RISKIFIED_ACTION.WITHDRAW_BALANCE);
       void openRateAppModal();
     }
     // PayPal writes to its own customer, whose address need not be the one that Zelto knows.
     const emailAddress = account.email ?? store.getState().user.user.emailAddress ?? undefined;
-    replacePages(navigation, roadToResult, 'TransferStatus', {
+    replacePages(navigation, road, 'TransferStatus', {
       transferStatusDetails: {
         success,
         withdrawId,
@@ -63,13 +63,14 @@ export function useWithdrawal({ type, account, amount, onBack }: Withdrawal) {
 
   async function submitWithdrawal(token: string | null | undefined): Promise<void> {
     const session = currentSession();
-    const closePinPages = pagesToRemove(navigation, ['TransferConfirmation', 'CheckPin']);
+    const road = ownPages(navigation, roadToResult);
+    const pinPages = ownPages(navigation, ['TransferConfirmation', 'CheckPin']);
     try {
       const input = { ...destinationOf(type, account), amount: Number(amount) };
       const { isUnderWay, withdrawId } = await withdrawMoney(input, token);
-      if (session === currentSession()) showResult(isUnderWay, withdrawId);
+      if (session === currentSession()) showResult(road, isUnderWay, withdrawId);
     } catch (error) {
-      if (error instanceof NotPaidAgain) closePinPages();
+      if (error instanceof NotPaidAgain) removePages(navigation, pinPages);
       // The client has told the member. They are back where they confirmed, and may do so again.
       logErrorMessage({ fileName: 'TransferAmountEntry', functionName: 'submitWithdrawal' });
     }

@@ -3,7 +3,7 @@ import { hideAlert } from '@/api/alerts';
 import { isRefusal } from '@/api/isRefusal';
 import { currentSession } from '@/api/sessionState';
 import { TransactionType } from '@/constants/appEnums';
-import { pagesToRemove, replacePages } from '@/hooks/app/closePages';
+import { ownPages, removePages, replacePages } from '@/hooks/app/closePages';
 import { useNavigation } from '@/hooks/app/navigationHooks';
 import { getPaymentMethodShortTitle } from '@/hooks/funding/methodTitles';
 import type { SelectedFunding } from '@/hooks/funding/useSelectedFundingSource';
@@ -27,12 +27,13 @@ interface Wanted {
   onRefused: (error: unknown) => void;
 }
 
-/** The pages on which a card is ordered. None of them may lie below it. */
-const road: RouteName[] = [
+/** The pages on which a card is ordered, and that of the one that it replaces. None of them may lie below it. */
+const roadToResult: RouteName[] = [
   'PurchaseVirtualCard',
   'VirtualCardConfirmation',
   'TransferConfirmation',
   'CheckPin',
+  'VirtualCardTransaction',
 ];
 
 /** Has the member prove themselves, orders a card, and opens it. */
@@ -43,22 +44,21 @@ export function useCardOrder() {
 
   async function submit({ order, onRefused }: Wanted, token?: string, privacy?: PostPrivacy): Promise<void> {
     const session = currentSession();
-    const closePages = pagesToRemove(navigation, ['VirtualCardConfirmation', 'TransferConfirmation']);
+    const road = ownPages(navigation, roadToResult);
+    const confirmation = ownPages(navigation, ['VirtualCardConfirmation', 'TransferConfirmation']);
     hideAlert();
     setIsOrdering(true);
     const { success, virtualCard, error } = await order(token, privacy);
     setIsOrdering(false);
     if (session !== currentSession()) return;
     if (success) {
-      replacePages(navigation, [...road, 'VirtualCardTransaction'], 'VirtualCardTransaction', {
-        virtualCard,
-      });
+      replacePages(navigation, road, 'VirtualCardTransaction', { virtualCard });
       return;
     }
     const isLeft = error instanceof NotPaidAgain;
     // What was lost can be confirmed once more from where the member is.
     if (error && !isLeft && !isRefusal(error)) return;
-    closePages();
+    removePages(navigation, confirmation);
     if (!isLeft) onRefused(error);
   }
 
