@@ -1,6 +1,7 @@
 import { logError } from '@/api/logger';
 import { currentSession, ofSession } from '@/api/sessionState';
 import { TrustStatus } from '@/constants/appEnums';
+import { askInDialog } from '@/hooks/generic/askInDialog';
 import { isSignedIn } from '@/hooks/session/logout';
 import { isInAccount } from '@/hooks/session/otherAccount';
 import { audienceIsKnown, isAudienceKnown, until } from '@/navigation/doors';
@@ -46,11 +47,23 @@ export function showPausedAccount(): boolean {
   return true;
 }
 
+/** Whoever is in the middle of something loses it on the way to the tabs, which lie beneath everything. */
+async function mayEndSteps(): Promise<boolean> {
+  const page = NavigationService.keyInFront();
+  const answer = await askInDialog({
+    title: 'Leave this page?',
+    message: 'What you have begun here is not finished yet.',
+    buttons: [{ text: 'Stay', style: 'cancel' }, { text: 'Leave' }],
+  });
+  // A payment may have ended meanwhile: its result is no page that they wanted to leave.
+  return answer === 'Leave' && page === NavigationService.keyInFront();
+}
+
 /** Opens the screen that a link or a notification names, for a signed-in member. */
 export async function openLinkedRoute(name: unknown, params: Record<string, unknown> | null): Promise<void> {
   if (!name || !(await isMemberAtHome())) return;
   const session = currentSession();
-  const { routeForLink } = await loadAllRoutes();
+  const { routeForLink, hasStep } = await loadAllRoutes();
   const route = routeForLink(name, params);
   if (!route) {
     logError(`A link or notification may not open the screen "${name}".`);
@@ -62,6 +75,8 @@ export async function openLinkedRoute(name: unknown, params: Record<string, unkn
     await NavigationService.whenInFront('HomePage');
   }
   if (session !== currentSession() || showPausedAccount()) return;
+  const ended = route.isOfTabs ? NavigationService.over(route.stack ?? route.name) : [];
+  if (hasStep(ended) && !(await mayEndSteps())) return;
   // From inside a stack its name can mean its first page.
   if (route.stack && !NavigationService.isInFront(route.stack)) {
     await NavigationService.openOver(route.stack, {

@@ -179,10 +179,32 @@ test('links and notifications open screens of the app, but none that trusts its 
   ]);
 });
 
+const asked = () =>
+  standIns.calls('system').flatMap(({ call, args }) => (call === 'dialog' ? [args?.[0]] : []));
+
+test.each([
+  ['CheckPin', 'Stay'],
+  ['CheckPin', 'Leave'],
+  ['Invite', undefined],
+] as const)('on the way to a tab “%s” is left as its member wants: %s', async (page, answer) => {
+  const opened: unknown[] = [];
+  const tabs = { routes: [{ name: 'TabHome' }, { name: 'TabPay' }], index: 0 };
+  const inDrawer = { routes: [{ name: 'BottomTabNavigator', state: tabs }, { name: page }], index: 1 };
+  NavigationService.setTopLevelNavigator({
+    getRootState: () => ({ routes: [{ name: 'DrawerNav', state: inDrawer }], index: 0 }),
+    dispatch: ({ payload }) => opened.push((payload as { name: string }).name),
+  });
+  await signInAtHome();
+  await start();
+  if (answer) standIns.next('dialog', answer);
+  await tap({ screen: 'Wallet' });
+  await tap({ screen: 'Shop' });
+  await waitFor(() => expect(asked()).toEqual(answer ? ['Leave this page?'] : []));
+  await waitFor(() => expect(opened).toEqual(answer === 'Stay' ? ['Wallet'] : ['Wallet', 'TabPay']));
+});
+
 describe('what names the account that it is about', () => {
   const bakery = seedId('account of the bakery');
-  const asked = () =>
-    standIns.calls('system').flatMap(({ call, args }) => (call === 'dialog' ? [args?.[0]] : []));
   const actsAs = () => store.getState().selectedAccount.selectedAccountId;
 
   test.each([

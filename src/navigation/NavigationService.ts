@@ -93,11 +93,12 @@ export const NavigationService = {
 
   /**
    * For what comes from outside, such as a link: the page lies over what the member has open, and the way back leads there. The
-   * tabs lie beneath everything and are gone back to.
+   * tabs lie beneath everything and are gone back to. A page that is in front already keeps what it was opened with, such as the way
+   * on from it.
    */
   openOver<Name extends RouteName>(name: Name, ...[params = null]: Opened<Name>): Promise<void> {
     const pop = name === 'DrawerNav' || name === 'BottomTabNavigator';
-    return dispatchWhenAttached(CommonActions.navigate(name, params as object, { pop }));
+    return dispatchWhenAttached(CommonActions.navigate(name, params as object, { pop, merge: true }));
   },
 
   /** Leaves the app with this one route as its whole history. */
@@ -123,6 +124,20 @@ export const NavigationService = {
   isOpen(name: RouteName): boolean {
     const state = container?.getRootState?.();
     return !!state && namesIn(state).includes(name);
+  },
+
+  /** The pages that lie over this one. */
+  over(name: RouteName): string[] {
+    const over: string[] = [];
+    let level = container?.getRootState?.();
+    while (level) {
+      const place = level.routes.findIndex((route) => namesIn({ routes: [route] }).includes(name));
+      if (place === -1) return over;
+      over.push(...namesIn({ routes: level.routes.slice(place + 1) }));
+      const route = level.routes[place];
+      level = route?.name === name ? undefined : (route?.state as OpenRoutes | undefined);
+    }
+    return over;
   },
 
   /** Whether the member is on the page, or on one inside it. */

@@ -32,11 +32,16 @@ interface LinkableRoute {
   name: RouteName;
   fromLinks?: 'never' | readonly (string | Record<string, readonly unknown[]>)[];
   opensFor?: Audience;
+  isStep?: true;
 }
 
 const rowsOf = (name: unknown) => tables.flat().filter((route) => route.name === name);
 
 const has = (table: LinkableRoute[], name: string) => table.some((route) => route.name === name);
+
+/** Whether one of these pages holds something that the member has begun. */
+export const hasStep = (names: readonly string[]): boolean =>
+  names.some((name) => rowsOf(name).some(({ isStep }) => isStep));
 
 /** The route through which a page has to be opened that stands nowhere else. */
 const stackAround = (name: string) =>
@@ -63,15 +68,20 @@ function allowedParams(rows: LinkableRoute[], params: Record<string, unknown> = 
   return Object.keys(allowed).length > 0 ? allowed : null;
 }
 
+const ofTabs = new Set<string>(['DrawerNav', 'BottomTabNavigator', ...tabs.map(({ name }) => name)]);
+
 /** How a link or a notification opens a page. Nothing when there is no such page, or none that it may open. */
 export function routeForLink(name: unknown, params: Record<string, unknown> | null) {
   const rows = rowsOf(name);
   const [route] = rows;
   if (!route || rows.some(({ fromLinks }) => fromLinks === 'never')) return undefined;
+  const stack = stackAround(route.name);
   return {
     name: route.name,
     params: allowedParams(rows, params ?? {}),
-    stack: stackAround(route.name),
+    stack,
+    /** It lies in the tabs, beneath whatever the member has begun. */
+    isOfTabs: ofTabs.has(stack ?? route.name),
     opensFor: route.opensFor,
   };
 }

@@ -117,6 +117,13 @@ describe('moving inside a stack', () => {
     await act(() => NavigationService.goBack());
     await act(() => NavigationService.goBack());
     expect(history().at(-1)).toBe('Invite');
+    await act(() => NavigationService.goBack());
+    expect(history().at(-1)).toBe('TransactionDetail A');
+
+    const wayOn = { returnRoute: { route: 'Shop' } };
+    await open('ACHIntroduction', wayOn);
+    await openOver('ACHIntroduction');
+    expect(container.getCurrentRoute()?.params).toEqual(wayOn);
   });
 
   test('a page that closes late closes itself, not the one that the member has opened over it', async () => {

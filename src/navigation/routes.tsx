@@ -88,6 +88,11 @@ interface RouteBase<Name extends RouteName> {
         : never);
   /** Whom the page is for, if not for everybody. All others are led elsewhere, whatever wanted to open it. */
   opensFor?: Audience;
+  /**
+   * The member is in the middle of something here, such as a payment, a check or a form. What comes from outside and leads to the
+   * tabs would end that, and asks first.
+   */
+  isStep?: true;
   /** In the root stack: the page belongs to the drawer, and stands here for what lies above that. */
   isOfDrawer?: true;
 }
@@ -168,10 +173,16 @@ function withoutCovered(state: StackNavigationState<ParamListBase>, { type, sour
 export function returnToOpenRoutes<Action extends NavigationAction>(
   original: StackRouter<Action>,
 ): Partial<StackRouter<Action>> {
-  /** Whether the page has to open on top, though the stack holds one of its kind. */
-  function opensAnew(state: StackNavigationState<ParamListBase>, { name, params }: Asked, getId?: GetId) {
+  /** Whether the page has to open on top, though the stack may hold it: what lies beneath another page stays there. */
+  function opensAnew(
+    state: StackNavigationState<ParamListBase>,
+    { name, params, pop }: Asked,
+    getId?: GetId,
+  ) {
     const top = state.routes[state.index];
-    return !!getId?.opensAnew && (top?.name !== name || getId(top ?? {}) !== getId({ params }));
+    const id = getId?.({ params });
+    if (top?.name !== name) return !!getId?.opensAnew || pop === false;
+    return getId?.(top ?? {}) !== id && (!!getId?.opensAnew || (pop === false && id !== undefined));
   }
   return {
     getStateForAction(state, action, options) {
@@ -181,8 +192,13 @@ export function returnToOpenRoutes<Action extends NavigationAction>(
       if (action.type !== 'NAVIGATE') return original.getStateForAction(state, action, options);
       const payload = (action.payload ?? {}) as Asked;
       const { name = '', params, pop = true } = payload;
-      const isNew = opensAnew(state, payload, options.routeGetIdList[name] as GetId | undefined);
-      const asked = isNew ? StackActions.push(name, params) : { ...action, payload: { ...payload, pop } };
+      if (opensAnew(state, payload, options.routeGetIdList[name] as GetId | undefined)) {
+        // By its identity the library would take the page out from beneath the others.
+        const routeGetIdList = { ...options.routeGetIdList, [name]: undefined };
+        const push = StackActions.push(name, params) as unknown as Action;
+        return original.getStateForAction(state, push, { ...options, routeGetIdList });
+      }
+      const asked = { ...action, payload: { ...payload, pop } };
       return original.getStateForAction(state, asked as unknown as Action, options);
     },
   };
