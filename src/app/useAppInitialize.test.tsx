@@ -19,6 +19,7 @@ import {
 } from '@/store/actions';
 import { store } from '@/store/store';
 import { sandboxForApp } from '../../sandbox/appTesting';
+import { comeBackAfter } from '../../sandbox/timeAway';
 import { seedId } from '../../sandbox/world/ids.ts';
 import { merchants } from '../../sandbox/world/merchants.ts';
 import { AppInitialize } from './useAppInitialize';
@@ -334,6 +335,20 @@ test('an account’s challenges, reward status and social profile are asked for 
   const asked = (text: string) => requests.filter(({ body }) => JSON.stringify(body ?? '').includes(text));
   expect(asked('getMaximizeUserChallenges')).toHaveLength(1);
   expect(asked('skipPublicProfile')).toHaveLength(1);
+});
+
+test('whoever comes back the next day has their profile as another phone has left it, and can still pay by the gateway', async () => {
+  const shownName = () => store.getState().socialNetwork.user?.displayName;
+  const tokens = () => sandbox.requests('/api/v2/gateway/braintree/getBTClientToken');
+  await signIn();
+  await start();
+  await waitFor(() => expect(shownName()).toBe('Ada Moreno'));
+  await waitFor(async () => expect(await tokens()).toHaveLength(1));
+  await sandbox.give('ada@zelto.test', { profile: { displayName: 'Ada M.' } });
+  await comeBackAfter(24 * 60);
+  await waitFor(() => expect(shownName()).toBe('Ada M.'));
+  await comeBackAfter(30);
+  await waitFor(async () => expect(await tokens()).toHaveLength(2));
 });
 
 test('a paused account ends on its own screen: at the start, by link and by notification', async () => {

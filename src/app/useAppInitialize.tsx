@@ -52,7 +52,7 @@ function AccountStart({ accountId }: { accountId: string }) {
   const checkPermissions = useCheckedPermissions();
   const [isProfileMissing, setIsProfileMissing] = useState(false);
   const loadProfile = () =>
-    loadUserPublicProfile({ skipPublicProfile: true }).then(
+    loadUserPublicProfile({ skipPublicProfile: true, isQuiet: true }).then(
       () => setIsProfileMissing(false),
       // It has logged its failure, and nobody waits for the profile here.
       () => setIsProfileMissing(true),
@@ -62,6 +62,7 @@ function AccountStart({ accountId }: { accountId: string }) {
     void getCampaignsWithAccessLevel();
     void updateCashBackVouchers();
     void getAndUpdateUserToRedux();
+    void loadProfile();
     // A refer code that was changed on another phone invites to nobody.
     void getAndUpdateSeatsToRedux();
     void renewSources();
