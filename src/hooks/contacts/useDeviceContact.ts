@@ -75,7 +75,7 @@ async function getUserContactsFromService(
       errorPolicy: 'all',
       context,
     });
-    const edges = data?.userContactEdgesByAuth?.filter(Boolean) ?? [];
+    const edges = data?.userContactEdgesByAuth?.filter(Boolean) ?? held.edges ?? [];
     if (error) logError(error, { fileName, functionName: 'getUserContactsFromService' });
     else Object.assign(held, { checksum, at: Date.now(), edges });
     return edges;
@@ -86,7 +86,7 @@ async function getUserContactsFromService(
       functionName: 'getUserContactsFromService',
       loggerMsg: 'syncUserDeviceContacts',
     });
-    return [];
+    return held.edges ?? [];
   }
 }
 
@@ -128,7 +128,8 @@ async function sync(isAnew: boolean): Promise<void> {
     report({ type: 'SET_DEVICE_CONTACTS_LOADING', loading: true });
     const read = await readContacts(await deviceContacts.readAll(), store.getState().user.user);
     report({ type: 'SET_DEVICE_CONTACTS', contacts: read.contacts });
-    report({ type: 'SET_CONTACT_QUERY_LOADING' });
+    // What is only brought up to date shows no sign of it.
+    if (isAnew || !lastAnswer().edges) report({ type: 'SET_CONTACT_QUERY_LOADING' });
     const edges = await getUserContactsFromService(read.owners, session, isAnew);
     requireSession(session);
     await completeShareContactsMilestone();

@@ -8,6 +8,7 @@ import { Page } from '@/components/page/Page';
 import { Text } from '@/components/primitives/Text';
 import { Touchable } from '@/components/primitives/Touchable';
 import { useNavigation } from '@/hooks/app/navigationHooks';
+import { useKeepFresh } from '@/hooks/app/useKeepFresh';
 import { getContactsFromDevice } from '@/hooks/contacts/useDeviceContact';
 import { getAndUpdateSeatsToRedux } from '@/hooks/session/useAccountSeats';
 import type { DeviceContact } from '@/store/records/contacts';
@@ -72,6 +73,7 @@ function InviteContactsList() {
   const groups = useSelector(({ contacts }: RootState) => contacts.contacts);
   const error = useSelector(({ contacts }: RootState) => contacts.error);
   useEffect(() => void getContactsFromDevice(), []);
+  useKeepFresh(() => getContactsFromDevice());
   return (
     <PagedList
       rows={error ? [] : sectionsOf(groups)}

@@ -17,6 +17,7 @@ import {
 import { sandboxForApp } from '../../../../sandbox/appTesting';
 import { renderAppHook } from '../../../../sandbox/renderAppHook';
 import { signInOnPhone } from '../../../../sandbox/signInOnPhone';
+import { comeBackAfter } from '../../../../sandbox/timeAway';
 import { InviteContacts } from './InviteContacts';
 import { InviteContactsSearchList } from './InviteContactsSearchList';
 
@@ -24,6 +25,7 @@ const sandbox = sandboxForApp();
 const user = userEvent.setup();
 
 afterEach(leaveApp);
+afterEach(() => jest.restoreAllMocks());
 
 async function signIn(name = 'ada', permission: 'granted' | 'denied' | 'blocked' = 'granted') {
   await signInOnPhone(sandbox, name);
@@ -62,6 +64,21 @@ describe('the phone’s address book', () => {
     expect(contacts().allContacts.map(({ recordID }) => recordID)).not.toContain('c-help');
     expect(contacts().allContacts.map(({ recordID }) => recordID)).not.toContain('c-ada');
     expect(contacts()).toMatchObject({ contactsLoading: false, contactsQueryLoading: false, error: null });
+  });
+
+  test('is looked up again days later without a sign of it, and a bad line forgets nobody who is a member', async () => {
+    await signIn();
+    await renderRoutes({ Home: Blank, InviteContacts });
+    await open('InviteContacts');
+    await waitFor(() => expect(names('zeltoUsers')).toEqual(['Ben Okafor', 'Cleo Marsh']));
+    await waitFor(() => expect(contacts().contactsLoading).toBe(false));
+    await sandbox.fault({ on: 'userContactEdgesByAuth', status: 400, held: true });
+    await comeBackAfter(3 * 24 * 60);
+    await sandbox.heldRequest();
+    expect(contacts().contactsQueryLoading).toBe(false);
+    await act(sandbox.release);
+    await waitFor(() => expect(contacts().contactsLoading).toBe(false));
+    expect(names('zeltoUsers')).toEqual(['Ben Okafor', 'Cleo Marsh']);
   });
 
   test('goes up as hashes alone, and only when it has changed', async () => {
