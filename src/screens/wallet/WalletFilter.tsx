@@ -1,3 +1,4 @@
+import dayjs from 'dayjs';
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
@@ -6,10 +7,12 @@ import { PageFooter } from '@/components/page/PageFooter';
 import { PlainPage } from '@/components/page/PlainPage';
 import { Text } from '@/components/primitives/Text';
 import { useNavigation, useRoute } from '@/hooks/app/navigationHooks';
+import { useByClock } from '@/hooks/app/useByClock';
 import type { TransactionKind } from '@/hooks/wallet/useMonthlyTransactions';
 import type { RootState } from '@/store/store';
 import { size } from '@/theme/size';
 import { typo } from '@/theme/typo';
+import { formatDate } from '@/utils/dates';
 import { monthOptions } from './monthOptions';
 import { ScrollCombo, type ScrollComboProps } from './ScrollCombo';
 
@@ -42,7 +45,8 @@ export function WalletFilter() {
   const { year, month, type = '', status = '' } = useRoute<'WalletFilter'>().params ?? {};
   const { navigate } = useNavigation();
   const createdAt = useSelector(({ user }: RootState) => user.user.createdAt);
-  const [months] = useState(() => [{ label: 'Lifetime', value: '' }, ...monthOptions(createdAt)]);
+  const today = useByClock(() => formatDate(Date.now(), 'YYYY-MM-DD'));
+  const months = [{ label: 'Lifetime', value: '' }, ...monthOptions(createdAt, dayjs(today))];
   const [filter, setFilter] = useState<HistoryFilter>({
     date: year && month ? `${year}-${month}` : '',
     transactionType: type,

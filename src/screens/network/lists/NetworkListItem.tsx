@@ -37,7 +37,10 @@ export function NetworkListItem({ details }: { details: NetworkMemberRow }) {
           {`Joined: ${useByClock(() => timeAgo(joined))}`}
         </Text>
       </View>
-      <NetworkListItemDetails {...networkFigure(stateView, details)} />
+      <NetworkListItemDetails
+        {...networkFigure(stateView, details)}
+        title={useByClock(() => networkFigure(stateView, details).title)}
+      />
     </Touchable>
   );
 }
