@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useKeepFresh } from '@/hooks/app/useKeepFresh';
 import { useMerchant } from '@/hooks/merchants/useMerchant';
 import { colors } from '@/theme/colors';
 import { layout } from '@/theme/layout';
@@ -15,9 +16,12 @@ type Stats = Awaited<ReturnType<ReturnType<typeof useMerchant>['getMerchantTrans
 export function MerchantDetailAbout({ merchantId }: { merchantId: string }) {
   const { getMerchantTransactionStats } = useMerchant();
   const [answer, setAnswer] = useState<{ stats: Stats }>();
-  useEffect(() => {
-    void getMerchantTransactionStats(merchantId).then((stats) => setAnswer({ stats }));
-  }, []);
+  const load = async () => {
+    const stats = await getMerchantTransactionStats(merchantId);
+    setAnswer((held) => (stats || !held ? { stats } : held));
+  };
+  useEffect(() => void load(), []);
+  useKeepFresh(load);
 
   const stats = answer?.stats;
   const rows = [

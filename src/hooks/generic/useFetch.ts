@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 import { logError } from '@/api/logger';
 import { failureJson } from '@/api/redact';
 import { settings } from '@/constants/settings';
+import { useKeepFresh } from '../app/useKeepFresh';
 
 interface Fetched<Body> {
   /** An empty list until an answer has come. */
@@ -10,27 +11,32 @@ interface Fetched<Body> {
   isLoading: boolean;
 }
 
-/** One GET from the content server, when the component mounts. A later change of the path asks nothing. */
+/**
+ * One GET from the content server, when the component mounts, and again for whoever comes back later. A later change of the path
+ * asks nothing.
+ */
 export function useFetch<Body = unknown>(path: string): Fetched<Body> {
   const [fetched, setFetched] = useState<Fetched<Body>>({ response: [], isLoading: true });
 
-  useEffect(() => {
-    async function load() {
-      try {
-        const answer = await fetch(`${settings.contentHost}/api/v1${path}`, {
-          headers: {
-            Authorization: `Basic ${btoa(settings.contentCredential)}`,
-            'Content-Type': 'application/json',
-          },
-        });
-        setFetched({ response: await answer.json(), isLoading: false });
-      } catch (error) {
-        logError(`REST endpoint: ${path}${failureJson(error)}`);
-        setFetched({ response: [], error, isLoading: false });
-      }
+  async function load(): Promise<boolean> {
+    try {
+      const answer = await fetch(`${settings.contentHost}/api/v1${path}`, {
+        headers: {
+          Authorization: `Basic ${btoa(settings.contentCredential)}`,
+          'Content-Type': 'application/json',
+        },
+      });
+      const response = await answer.json();
+      setFetched({ response, isLoading: false });
+      return true;
+    } catch (error) {
+      logError(`REST endpoint: ${path}${failureJson(error)}`);
+      setFetched((held) => (held.isLoading ? { response: [], error, isLoading: false } : held));
+      return false;
     }
-    void load();
-  }, []);
+  }
+  useEffect(() => void load(), []);
+  useKeepFresh(load, !fetched.isLoading && !fetched.error);
 
   return fetched;
 }

@@ -49,7 +49,8 @@ export function useLanding() {
 
   function loadLists(): void {
     void loadShops();
-    void initFeaturedBanners();
+    void initFeaturedBanners(true);
+    void loadWatchedMerchants();
     void loadFirstParties();
   }
 

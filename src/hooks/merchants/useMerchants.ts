@@ -48,18 +48,21 @@ export async function initCategories(): Promise<boolean> {
   return true;
 }
 
-/** The banners change rarely: the first answer counts until the app starts anew. */
-export async function initFeaturedBanners(): Promise<void> {
-  const featuredBanners = (await fetchQuery(getFeaturedBanners, undefined, 'cache-first'))
-    ?.getFeaturedBanners;
+/** The banners change rarely: another page's answer does, unless they are asked for `isAnew`. */
+export async function initFeaturedBanners(isAnew = false): Promise<void> {
+  const policy = isAnew ? 'network-only' : 'cache-first';
+  const featuredBanners = (await fetchQuery(getFeaturedBanners, undefined, policy))?.getFeaturedBanners;
   if (!featuredBanners) {
-    askAgainLater(initFeaturedBanners);
+    askAgainLater(askForBanners);
     return;
   }
   void renewOldRates(featuredBanners.filter(isShowing).map(({ merchantId }) => merchantId));
   if (isSameData(featuredBanners, store.getState().merchants.featuredBanners)) return;
   store.dispatch({ type: 'SET_FEATURED_BANNERS', featuredBanners });
 }
+
+/** The same function each time, so that it waits only once. */
+const askForBanners = () => initFeaturedBanners(true);
 
 function isShowing({ isActive, showIn, startDate, endDate }: FeaturedBanner): boolean {
   const now = Date.now();

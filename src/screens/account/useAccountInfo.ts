@@ -3,7 +3,8 @@ import { RISKIFIED_ACTION, RISKIFIED_VIEW, riskifiedLogRequest } from '@/api/fra
 import { logErrorMessage } from '@/api/logger';
 import { parseError } from '@/api/parseError';
 import { tellCouldNot } from '@/api/tellFailure';
-import { useUserAddress } from '@/hooks/addresses/useUserAddress';
+import { fetchUserAddress } from '@/hooks/addresses/userAddresses';
+import { useKeepFresh } from '@/hooks/app/useKeepFresh';
 import { useAskAgain } from '@/hooks/generic/useAskAgain';
 import { useRunning } from '@/hooks/generic/useRunning';
 import { updateAccountInfo } from '@/hooks/members/useUpdateAccountInfo';
@@ -20,7 +21,6 @@ export interface EditableDetails {
 
 /** Loads and saves what the member sees of the account. None of it rejects. */
 export function useAccountInfo() {
-  const { fetchUserAddress } = useUserAddress();
   const { confirmEmail } = useMFA();
   const [isLoading, runLoading] = useRunning();
   const [isSaving, runSaving] = useRunning();
@@ -42,6 +42,7 @@ export function useAccountInfo() {
   }
 
   useAskAgain(addresses === 'failed', initAccountInfo);
+  useKeepFresh(() => fetchUserAddress(false).catch(() => false), addresses === 'known');
   useEffect(() => {
     void initAccountInfo();
     riskifiedLogRequest(RISKIFIED_VIEW.PROFILE);

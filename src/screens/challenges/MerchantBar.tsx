@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { PayMerchantFullListItem } from '@/components/merchants/PayMerchantFullListItem';
 import { useInsets } from '@/components/modals/insets';
-import { getMerchantsAndOffersRSBatched } from '@/hooks/merchants/rateBatches';
+import { getMerchantsAndOffersRSBatched, useFreshRates } from '@/hooks/merchants/rateBatches';
 import { useGetMerchantListItemDataByMerchantId } from '@/hooks/merchants/useGetMerchantListItemDataByMerchantId';
 import type { RootState } from '@/store/store';
 import { colors } from '@/theme/colors';
@@ -18,6 +18,7 @@ export function useChallengeMerchant(merchantId?: string | null) {
   useEffect(() => {
     if (merchantId) void getMerchantsAndOffersRSBatched([merchantId]);
   }, [merchantId]);
+  useFreshRates(merchantId);
   // The answer may still be that to the page's previous shop.
   if (!merchantId || merchant?.merchantId !== merchantId) return undefined;
   return { merchant: { ...merchant, merchantId }, selecting, setSelecting, fetchingRates };

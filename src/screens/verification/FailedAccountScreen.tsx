@@ -13,6 +13,7 @@ import { Text } from '@/components/primitives/Text';
 import { replayPrivate } from '@/components/replayPrivacy';
 import { useFocusEffect, useNavigation } from '@/hooks/app/navigationHooks';
 import { useByClock } from '@/hooks/app/useByClock';
+import { useKeepFresh } from '@/hooks/app/useKeepFresh';
 import { bankPicture } from '@/hooks/funding/paymentPictures';
 import { usePaymentMethods } from '@/hooks/funding/usePaymentMethods';
 import { logoutUser } from '@/hooks/session/logout';
@@ -79,6 +80,11 @@ function useAllowWithdraw() {
   }
   const ask = useEffectEvent(askAgain);
   useEffect(() => void ask(), []);
+  useKeepFresh(async () => {
+    const settings = await getUserCashBalanceSettings();
+    if (settings) setAnswer({ allowWithdraw: settings.allowWithdraw === true, hasFailed: false });
+    return settings !== undefined;
+  });
   return { ...answer, askAgain };
 }
 

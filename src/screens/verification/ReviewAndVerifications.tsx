@@ -16,6 +16,7 @@ import { replayPrivate } from '@/components/replayPrivacy';
 import { PullToRefresh } from '@/components/scrolling/PullToRefresh';
 import { TrustStatus } from '@/constants/appEnums';
 import { useFocusEffect, useNavigation } from '@/hooks/app/navigationHooks';
+import { useOnReturn } from '@/hooks/app/useOnReturn';
 import { getAndUpdateUserToRedux } from '@/hooks/session/loadMember';
 import { useGetPendingUserActions } from '@/hooks/verification/useGetPendingUserActions';
 import type { StepBadge } from '@/hooks/verification/verificationSteps';
@@ -46,12 +47,12 @@ export function ReviewAndVerifications() {
     useGetPendingUserActions();
   const isVerificationRequired = trustStatus === TrustStatus.PENDING_DOCUMENTS;
 
-  const refresh = useEffectEvent(() => {
+  function refresh() {
     void getAndUpdateUserToRedux();
     // Its hook logs a failure.
     refetchPendingUserActions().catch(() => {});
-  });
-  useFocusEffect(useCallback(() => refresh(), []));
+  }
+  useOnReturn(refresh);
 
   // The review may have ended since the phone last heard of it.
   const isApproved = trustStatus === TrustStatus.PASS;

@@ -8,6 +8,7 @@ import { PayMerchantList } from '@/components/merchants/PayMerchantList';
 import { RailNotKnown } from '@/components/notKnown/NotKnown';
 import { useIsFocused, useNavigation } from '@/hooks/app/navigationHooks';
 import { SECTIONS_WAIT_MS, useBriefWait } from '@/hooks/generic/useBriefWait';
+import { useFreshRates } from '@/hooks/merchants/rateBatches';
 import { useLocation } from '@/hooks/merchants/useLocation';
 import { useMerchant } from '@/hooks/merchants/useMerchant';
 import { useMerchants } from '@/hooks/merchants/useMerchants';
@@ -121,6 +122,7 @@ function CategoryStrip({ categories }: { categories: MerchantCategoryEntry[] }) 
 /** A category without shops leaves no trace. */
 function CategoryRows({ categories }: { categories: MerchantCategoryEntry[] }) {
   const { selectMerchant } = useMerchant();
+  useFreshRates(...categories.flatMap(({ merchants }) => merchants.map(({ merchantId }) => merchantId)));
   return categories.map(({ category, merchants }, index) => {
     if (merchants.length === 0) return null;
     return (

@@ -6,6 +6,8 @@ import { store } from '@/store/store';
 import { Blank, history, leaveApp, renderRoutes } from '../../../../sandbox/appRoutes';
 import { sandboxForApp } from '../../../../sandbox/appTesting';
 import { signInOnPhone } from '../../../../sandbox/signInOnPhone';
+import { comeBackAfter } from '../../../../sandbox/timeAway';
+import { merchantNamed } from '../../../../sandbox/world/merchants.ts';
 import { Pay } from './Pay';
 
 const sandbox = sandboxForApp();
@@ -20,6 +22,7 @@ afterEach(async () => {
   // Rates may still be on their way.
   await cleanup();
   await leaveApp();
+  jest.restoreAllMocks();
 });
 
 const openTab = () =>
@@ -53,6 +56,24 @@ test('everything is asked for at the start, and none of it waits for the shops',
   await tile('Harbor Coffee', 'Earn');
   // The sign-in has brought the member and their banks.
   expect(await sandbox.requests('/api/v2/plaid/refresh-user-data')).toHaveLength(1);
+});
+
+test('whoever comes back to the shops days later is shown what these offer by then', async () => {
+  const shop = merchantNamed('Harbor Coffee').merchantId;
+  const asked = async () => {
+    const rates = await sandbox.requests('/api/v2/merchant/rates');
+    const banners = await sandbox.requests('getFeaturedBanners');
+    return {
+      banners: banners.length,
+      rates: rates.filter(({ body }) => JSON.stringify(body).includes(shop)).length,
+    };
+  };
+  await openTab();
+  await tile('Harbor Coffee', 'Earn');
+  expect(await asked()).toEqual({ banners: 1, rates: 1 });
+  await comeBackAfter(3 * 24 * 60);
+  await waitFor(async () => expect((await asked()).banners).toBe(2));
+  await waitFor(async () => expect((await asked()).rates).toBeGreaterThan(1));
 });
 
 test('shops whose rates failed get them when the member pulls', async () => {

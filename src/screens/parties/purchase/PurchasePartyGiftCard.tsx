@@ -5,7 +5,7 @@ import { GiftCardPurchaseHeader } from '@/components/giftCards/GiftCardPurchaseH
 import { NotLoaded } from '@/components/lists/NotLoaded';
 import { Loader } from '@/components/panels/Loader';
 import { useIsFocused, useRoute } from '@/hooks/app/navigationHooks';
-import { getMerchantsAndOffersRSBatched, renewRates } from '@/hooks/merchants/rateBatches';
+import { getMerchantsAndOffersRSBatched, renewRates, useFreshRates } from '@/hooks/merchants/rateBatches';
 import type { RootState } from '@/store/store';
 import { PartyGround } from './PartyGround';
 import { PartyOffer } from './PartyOffer';
@@ -31,6 +31,7 @@ export function PurchasePartyGiftCard() {
   );
   const loadRates = () => void (merchantId && getMerchantsAndOffersRSBatched([merchantId]));
   useEffect(loadRates, [merchantId]);
+  useFreshRates(merchantId);
 
   // Only the rates tell which cards are in stock.
   const canSell = party && (merchant || party.denominations_type !== 'FIXED');
