@@ -11,6 +11,16 @@ interface Fetched<Body> {
   isLoading: boolean;
 }
 
+async function ask(path: string) {
+  const answer = await fetch(`${settings.contentHost}/api/v1${path}`, {
+    headers: {
+      Authorization: `Basic ${btoa(settings.contentCredential)}`,
+      'Content-Type': 'application/json',
+    },
+  });
+  return answer.json();
+}
+
 /**
  * One GET from the content server, when the component mounts, and again for whoever comes back later. A later change of the path
  * asks nothing.
@@ -20,18 +30,13 @@ export function useFetch<Body = unknown>(path: string): Fetched<Body> {
 
   async function load(): Promise<boolean> {
     try {
-      const answer = await fetch(`${settings.contentHost}/api/v1${path}`, {
-        headers: {
-          Authorization: `Basic ${btoa(settings.contentCredential)}`,
-          'Content-Type': 'application/json',
-        },
-      });
-      const response = await answer.json();
-      setFetched({ response, isLoading: false });
+      setFetched({ response: await ask(path), isLoading: false });
       return true;
     } catch (error) {
       logError(`REST endpoint: ${path}${failureJson(error)}`);
-      setFetched((held) => (held.isLoading ? { response: [], error, isLoading: false } : held));
+      const failure: Fetched<Body> = { response: [], error, isLoading: false };
+      // What is held stays.
+      setFetched((held) => (held.isLoading ? failure : held));
       return false;
     }
   }
