@@ -226,6 +226,17 @@ test('a card that was not added is forgotten, and no later address takes it alon
   expect(store.getState().newCard).toMatchObject({ cardNumber: '', cvv: '' });
 });
 
+test('a card that is added while its member is elsewhere leaves them there, and none of its pages on the way back', async () => {
+  await begin();
+  await enterCard();
+  await sandbox.fault({ on: vault, held: true });
+  await selectAddress();
+  await sandbox.heldRequest();
+  await open('AccountInfo');
+  await sandbox.release();
+  await waitFor(() => expect(history()).toEqual(['Home', 'CashDepositAmountEntry', 'AccountInfo']));
+});
+
 test('a card that is added after the member left takes nothing from the next one', async () => {
   await begin();
   await enterCard();

@@ -31,17 +31,6 @@ export function closePages(navigation: Navigation, names: readonly RouteName[]):
   closeWhile(navigation, ({ name }) => (names as readonly string[]).includes(name));
 }
 
-/**
- * For work that takes a while: call it before, and its answer afterwards. That closes the pages on top that are among
- * these, and nothing that the member has opened since, be it the same road once more.
- */
-export function pagesToClose(navigation: Waiting, names: readonly RouteName[]): () => void {
-  const open = navigation.getState()?.routes ?? [];
-  const road = open.filter(({ name }) => (names as readonly string[]).includes(name));
-  const keys = new Set(road.map(({ key }) => key));
-  return () => closeWhile(navigation, ({ key }) => keys.has(key));
-}
-
 interface OpenPages {
   routes: readonly Page[];
 }

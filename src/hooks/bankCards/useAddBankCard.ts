@@ -18,7 +18,7 @@ import { store } from '@/store/store';
 import { soon } from '@/utils/within';
 import { addressPages } from '../addresses/addressFlow';
 import { fetchUserAddress } from '../addresses/userAddresses';
-import { closePages, pagesToClose } from '../app/closePages';
+import { closePages, ownPages, removePages } from '../app/closePages';
 import { useNavigation } from '../app/navigationHooks';
 import { openReturnRoute, type ReturnRoute } from '../app/returnRoute';
 import { loadFundingSources } from '../funding/loadFundingSources';
@@ -107,7 +107,7 @@ export function useAddBankCard() {
     /** Rejects when the card was not added, and has then told the member. */
     linkBankCard: ({ addressId = null, transactionType, isBackupPayment = false, returnRoute }: NewCard) =>
       run(async () => {
-        const closeRoad = pagesToClose(navigation, cardPages);
+        const road = ownPages(navigation, cardPages);
         const { cardNumber } = store.getState().newCard;
         let bankCardId: string | undefined;
         try {
@@ -121,7 +121,8 @@ export function useAddBankCard() {
         }
         await takeOver(bankCardId, cardNumber, isBackupPayment ? undefined : transactionType);
         const isAwaited = navigation.isFocused();
-        closeRoad();
+        // Whoever has gone back to type in another card keeps its pages.
+        if (!store.getState().newCard.cardNumber) removePages(navigation, road);
         if (isAwaited && returnRoute) openReturnRoute(returnRoute, {});
       }),
   };
