@@ -124,7 +124,12 @@ function Visit({
     });
   }
 
-  async function complete(response: BankLinkResult, isRenewal: boolean, hasAddress = true) {
+  async function complete(
+    response: BankLinkResult,
+    isRenewal: boolean,
+    hasAddress: boolean,
+    show: (showResult: () => void) => void = (showResult) => showResult(),
+  ) {
     const session = currentSession();
     if (response.bankAccountId) announce(isRenewal, hasAddress);
     void reloadChallenges();
@@ -136,20 +141,26 @@ function Visit({
     const isOpen = navigation.getState()?.routes.some((route) => route.key === key);
     if (session !== currentSession() || !isOpen) return;
     const result = { response, returnRoute };
-    if (response.bankAccountId) replacePages(navigation, roadToResult, nextRoute, result);
-    else navigation.navigate(nextRoute, result);
+    show(() => {
+      if (response.bankAccountId) replacePages(navigation, roadToResult, nextRoute, result);
+      else navigation.navigate(nextRoute, result);
+    });
+  }
+
+  /** To a member who has gone elsewhere: they stay there. */
+  function showOnReturn(showResult: () => void) {
+    if (navigation.isFocused()) return showResult();
+    onOver(() => {
+      onOver();
+      showResult();
+    });
   }
 
   function finishLinking(response: BankLinkResult, isRenewal: boolean) {
     const { requiresAddress, bankInstitutionName, bankAccountId } = response;
     onOver();
-    if (!navigation.isFocused()) {
-      // The member has gone elsewhere: they are told, and stay there.
-      if (bankAccountId) announce(isRenewal, !requiresAddress);
-      return;
-    }
-    if (!requiresAddress) {
-      void complete(response, isRenewal);
+    if (!requiresAddress || !navigation.isFocused()) {
+      void complete(response, isRenewal, !requiresAddress, showOnReturn);
       return;
     }
     const finish = (hasAddress: boolean) => {

@@ -279,6 +279,22 @@ test.each([
   expect(openPages).not.toHaveBeenCalled();
 });
 
+test('whoever is elsewhere when their bank is linked finds the result on the way back', async () => {
+  await begin();
+  atTheBank({});
+  await sandbox.fault({ on: '/api/v2/plaid/populate-user-data', held: true });
+  await open('ACHIntroduction');
+  await press('Get Started');
+  await sandbox.heldRequest();
+  await open('GiftCardAmountEntry');
+  await sandbox.release();
+  await waitFor(() => expect(shownAlert()?.message).toBe('Bank account successfully linked.'));
+  expect(history().at(-1)).toBe('GiftCardAmountEntry');
+  await goBack();
+  await preferred();
+  expect(history()).toEqual(['Home', 'ACHLinkComplete']);
+});
+
 test('a page of the bank that still lies below a failure links anew when it is opened', async () => {
   await begin();
   atTheBank({ yieldsNoAccount: true });
