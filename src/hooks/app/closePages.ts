@@ -93,3 +93,25 @@ export function replacePages<Name extends RouteName>(
     return CommonActions.reset({ ...state, routes, index: routes.length - 1 });
   });
 }
+
+/**
+ * The same for a result that can wait while the member is elsewhere: it lies where these pages lay, beneath what has been opened
+ * since, and is found on the way back. Where none of them is left, nobody comes back to it.
+ */
+export function replacePagesBeneath<Name extends RouteName>(
+  navigation: Resettable,
+  removed: Removed,
+  name: Name,
+  params: AppRoutes[Name],
+): void {
+  navigation.dispatch((state) => {
+    const place = state.routes.findIndex(isAmong(removed));
+    const result = place === -1 ? [] : [{ name, params: params as object }];
+    const routes = [
+      ...state.routes.slice(0, Math.max(place, 0)),
+      ...result,
+      ...without(isAmong(removed), { routes: state.routes.slice(Math.max(place, 0)) }),
+    ];
+    return CommonActions.reset({ ...state, routes, index: routes.length - 1 });
+  });
+}

@@ -1,7 +1,8 @@
+import { tellSuccess } from '@/api/alerts';
 import { NavigationService } from '@/navigation/NavigationService';
 import { store } from '@/store/store';
 import { addressPages } from '../addresses/addressFlow';
-import { replacePages } from '../app/closePages';
+import { replacePages, replacePagesBeneath } from '../app/closePages';
 
 /** What the page that begins an identity check hands on to its end. */
 export interface IdentityFlow {
@@ -40,8 +41,18 @@ export function openDocumentCheck(flow: IdentityFlow): void {
   void NavigationService.navigate('VerificationLoadingScreen', { ...flow, isKYC: true });
 }
 
-/** Shows how the check ended in the place of its pages, so that nobody comes back to them. */
-export const showIdentityResult = (
-  navigation: Parameters<typeof replacePages>[0],
+/**
+ * Shows how the check ended in the place of its pages, so that nobody comes back to them. A member who has gone elsewhere is told
+ * there, and finds it on the way back.
+ */
+export function showIdentityResult(
+  navigation: Parameters<typeof replacePages>[0] & { isFocused(): boolean },
   result: IdentityFlow & { statusType?: 'SUCCESS' },
-) => replacePages(navigation, identityPages, 'VerifyCIPCompletion', result);
+): void {
+  if (navigation.isFocused()) {
+    replacePages(navigation, identityPages, 'VerifyCIPCompletion', result);
+    return;
+  }
+  replacePagesBeneath(navigation, identityPages, 'VerifyCIPCompletion', result);
+  tellSuccess(result.statusType ? 'Your identity has been verified.' : 'Your ID has been submitted.');
+}

@@ -45,13 +45,11 @@ export function usePlaidLink() {
     const session = currentSession();
     try {
       const isVerified = await reportIdentity(linkSessionId, isKYC);
+      if (session !== currentSession()) return;
       void getAndUpdateUserToRedux();
-      if (!navigation.isFocused()) leave();
-      else if (!isKYC) void NavigationService.navigate('TabPay');
-      else {
-        const statusType = isVerified ? 'SUCCESS' : undefined;
-        showIdentityResult(navigation, { statusType, ...flow });
-      }
+      if (isKYC) showIdentityResult(navigation, { statusType: isVerified ? 'SUCCESS' : undefined, ...flow });
+      else if (navigation.isFocused()) void NavigationService.navigate('TabPay');
+      else leave();
     } catch (cause) {
       if (session !== currentSession()) return;
       logError(cause, { fileName: 'usePlaid', functionName: 'sendRefIDForUser' });

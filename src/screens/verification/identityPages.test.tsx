@@ -81,6 +81,17 @@ test.each([
   },
 );
 
+test('whoever is elsewhere when their ID arrives is told there, and is asked for nothing more on the way back', async () => {
+  await openRoad();
+  openPages.mockImplementation(async ({ token, onSuccess }) => {
+    await open('Support');
+    onSuccess(await sandbox.signInAtBank(token, { isCertain: false }));
+  });
+  await begin();
+  await waitFor(() => expect(shownAlert()?.message).toBe('Your ID has been submitted.'));
+  expect(history()).toEqual(['Home', 'AccountInfo', 'VerifyCIPCompletion', 'Support']);
+});
+
 test('outside the check that the law asks for, the member lands on the Pay tab', async () => {
   await openRoad();
   showId(true);
