@@ -58,6 +58,14 @@ test('the first good answer after a while without any brings back what is missin
   failsAgain.mockImplementation(() => {});
   noteAnswer();
   expect(failsAgain).toHaveBeenCalledTimes(before + 1);
+
+  // It was lost in the silence too, and had waited for another answer.
+  const toldLate: jest.Mock = jest.fn(() => askAgainLater(toldLate));
+  askAgainLater(toldLate);
+  jest.advanceTimersByTime(3000);
+  expect(toldLate).toHaveBeenCalledTimes(1);
+  jest.advanceTimersByTime(9000);
+  expect(toldLate).toHaveBeenCalledTimes(1);
   startNewSession();
   jest.useRealTimers();
 });

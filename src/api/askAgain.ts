@@ -15,6 +15,7 @@ function askNow(): void {
 
 export const FIRST_PAUSE_MS = 10_000;
 const LONGEST_PAUSE_MS = 60_000;
+const PAUSE_ONCE_BACK_MS = 2000;
 
 let pause = FIRST_PAUSE_MS;
 let roundEndedAt = 0;
@@ -22,6 +23,8 @@ let nextRound: ReturnType<typeof setTimeout> | undefined;
 let isOffline = false;
 /** When something failed, with no good answer to anything since. */
 let silentSince: number | undefined;
+/** When the server has come back, until what failed shortly before that has been asked for. */
+let backSince: number | undefined;
 
 function dropRound(): void {
   clearTimeout(nextRound);
@@ -30,18 +33,25 @@ function dropRound(): void {
 
 /**
  * Phones that never lost the network do not say that the line is good again, and a page that waits for its last answer sends
- * nothing else that could tell. So what is missing is asked for with a pause, which grows as long as something goes on failing.
+ * nothing else that could tell. So what is missing is asked for with a pause, which grows as long as something goes on failing. What
+ * waited for several answers tells of one that was lost in the silence only after it: that is asked for soon.
  */
 function planRound(): void {
   atSessionEnd(dropRound);
-  nextRound ??= setTimeout(() => {
-    nextRound = undefined;
-    // Whoever comes back to the app, or into the network, asks by that.
-    if (!system.isActive() || isOffline) return;
-    pause = Math.min(2 * pause, LONGEST_PAUSE_MS);
-    roundEndedAt = Date.now();
-    askNow();
-  }, pause);
+  if (nextRound) return;
+  const isJustBack = Date.now() - (backSince ?? Number.NEGATIVE_INFINITY) < FIRST_PAUSE_MS;
+  backSince = undefined;
+  nextRound = setTimeout(
+    () => {
+      nextRound = undefined;
+      // Whoever comes back to the app, or into the network, asks by that.
+      if (!system.isActive() || isOffline) return;
+      pause = Math.min(2 * pause, LONGEST_PAUSE_MS);
+      roundEndedAt = Date.now();
+      askNow();
+    },
+    isJustBack ? PAUSE_ONCE_BACK_MS : pause,
+  );
 }
 
 const waitingForServer = new Set<() => void>();
@@ -59,7 +69,11 @@ export function noteAnswer(): void {
   isOffline = false;
   const isBack = Date.now() - (silentSince ?? Date.now()) > FIRST_PAUSE_MS && system.isActive();
   silentSince = undefined;
-  if (isBack) for (const work of [...waitingForServer]) work();
+  if (isBack) {
+    backSince = Date.now();
+    dropRound();
+    for (const work of [...waitingForServer]) work();
+  }
   // Where other answers come all the while, only some of the server is in trouble.
   if (missing().size > 0) (isBack ? askNow : planRound)();
   else if (!nextRound && Date.now() - roundEndedAt > pause) pause = FIRST_PAUSE_MS;
