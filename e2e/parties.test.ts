@@ -32,13 +32,14 @@ test('who becomes a member by a friend’s invitation to a party comes to the pa
   await page.getByRole('button', { name: 'Join party' }).click();
   await page.getByText("You're in!").waitFor();
   await page.getByText('Dismiss').click();
+  // It comes a moment later, over whichever page is open by then.
+  await page.getByRole('button', { name: 'Not now' }).click();
+  await page.getByText('Be fashionably on time').waitFor({ state: 'detached' });
   await page.getByRole('button', { name: /^Buy \$/ }).waitFor();
   await page.getByRole('button', { name: 'Close' }).last().click();
   await page.getByRole('button', { name: "Let's party" }).waitFor();
   await page.getByRole('button', { name: 'Close' }).last().click();
   // What waited while the member was at the party comes now.
-  await page.getByRole('button', { name: 'Not now' }).click();
-  await page.getByText('Be fashionably on time').waitFor({ state: 'detached' });
   await page.getByRole('heading', { name: '$5 Account Setup' }).waitFor();
   await page.getByRole('button', { name: 'Close' }).last().click();
   await homeTab(page);
