@@ -11,7 +11,7 @@ import { GET_POST } from './socialDocuments';
 export function useGetPostThread(postId: string) {
   const client = useApolloClient();
   const [loading, run] = useRunning();
-  const [hasFailed, setHasFailed] = useState(false);
+  const [outcome, setOutcome] = useState<'known' | 'outdated' | 'failed'>();
   const question = { query: GET_POST, variables: { postId } };
 
   /** The others who earned, as an earlier visit has loaded them. */
@@ -32,14 +32,14 @@ export function useGetPostThread(postId: string) {
     run(async () => {
       try {
         const post = await loadPostBesideChoices(() => ask(isQuiet));
-        setHasFailed(false);
+        setOutcome('known');
         return post;
       } catch {
         // The client has reported it.
-        setHasFailed(true);
+        setOutcome((before) => (before && before !== 'failed' ? 'outdated' : 'failed'));
         return undefined;
       }
     });
 
-  return { getPostThread, heldEarners, loading, hasFailed };
+  return { getPostThread, heldEarners, loading, outcome };
 }

@@ -9,6 +9,7 @@ import { PageFooter } from '@/components/page/PageFooter';
 import { PlainPage } from '@/components/page/PlainPage';
 import { Text } from '@/components/primitives/Text';
 import { useAskBeforeLoss } from '@/hooks/app/useAskBeforeLoss';
+import { useKeepFresh } from '@/hooks/app/useKeepFresh';
 import { useIsThere } from '@/hooks/generic/useIsThere';
 import { useOneAtATime } from '@/hooks/generic/useOneAtATime';
 import { useGetSocialUser } from '@/hooks/social/useGetSocialUser';
@@ -35,13 +36,20 @@ export function EditBio() {
   const { errors, dirtyFields, isValid } = formState;
   const leave = useAskBeforeLoss(!!dirtyFields.bio && !isSaving);
 
-  useEffect(() => {
-    loadUserPublicProfile().then(
-      // Opened before the profile was there, the field would stand empty, and "Done" would put that over the bio.
-      () => reset(heldBio(), { keepDirtyValues: true }),
-      () => logErrorMessage({ fileName: 'EditBio', functionName: 'initProfile' }),
+  const load = (isQuiet: boolean) =>
+    loadUserPublicProfile({ isQuiet }).then(
+      () => {
+        // Opened before the profile was there, the field would stand empty, and "Done" would put that over the bio.
+        reset(heldBio(), { keepDirtyValues: true });
+        return true;
+      },
+      () => {
+        logErrorMessage({ fileName: 'EditBio', functionName: 'initProfile' });
+        return false;
+      },
     );
-  }, []);
+  useEffect(() => void load(false), []);
+  useKeepFresh(() => load(true));
 
   const save = handleSubmit(({ bio }) =>
     saveAlone(async () => {

@@ -16,6 +16,7 @@ import { PullToRefresh } from '@/components/scrolling/PullToRefresh';
 import { POST_PRIVACY_SETTING } from '@/components/social/privacySettings';
 import { useNavigation } from '@/hooks/app/navigationHooks';
 import { useAskBeforeLoss } from '@/hooks/app/useAskBeforeLoss';
+import { useKeepFresh } from '@/hooks/app/useKeepFresh';
 import { useOneAtATime } from '@/hooks/generic/useOneAtATime';
 import { useRunning } from '@/hooks/generic/useRunning';
 import { useGetSocialUser } from '@/hooks/social/useGetSocialUser';
@@ -77,16 +78,20 @@ export function EditProfile() {
     : undefined;
   useAskBeforeLoss(isDirty && !isSaving);
 
-  async function load() {
+  async function load(isQuiet: boolean): Promise<boolean> {
     try {
-      await runLoad(() => loadUserPublicProfile());
+      await loadUserPublicProfile({ isQuiet });
       // The form may have begun with nothing, or with what was changed on another phone since.
       reset(namesOf(store.getState().socialNetwork.user), { keepDirtyValues: true });
+      return true;
     } catch {
       logErrorMessage({ fileName: 'EditProfile', functionName: 'initProfile' });
+      return false;
     }
   }
-  useEffect(() => void load(), []);
+  const loadAsked = () => void runLoad(() => load(false));
+  useEffect(loadAsked, []);
+  useKeepFresh(() => load(true));
 
   function save() {
     system.dismissKeyboard();
@@ -119,11 +124,11 @@ export function EditProfile() {
       <KeyboardRoom>
         <ScrollView
           keyboardShouldPersistTaps="handled"
-          refreshControl={<PullToRefresh refreshing={false} onRefresh={() => void load()} />}
+          refreshControl={<PullToRefresh refreshing={false} onRefresh={loadAsked} />}
           contentContainerStyle={styles.content}
         >
           {isLoading && !profile ? (
-            <Loader onRetry={() => void load()} style={styles.loader} />
+            <Loader onRetry={loadAsked} style={styles.loader} />
           ) : (
             <>
               <Touchable

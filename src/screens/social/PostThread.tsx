@@ -32,17 +32,13 @@ export function PostThread() {
   const { post } = useRoute<'PostThread'>().params;
   const page = usePageParams<'PostThread'>();
   const ownUserId = useSelector(({ user }: RootState) => user.user.userId);
-  const { getPostThread, heldEarners, loading, hasFailed } = useGetPostThread(post.postId);
-  const [isAnswered, setIsAnswered] = useState(false);
+  const { getPostThread, heldEarners, loading, outcome } = useGetPostThread(post.postId);
   const [chosenPost, setChosenPost] = useState<Post>();
   const sheet = useState(false);
 
   const join = (answer: Partial<Post> | undefined) =>
     page.change({ post: { ...page.now().post, ...answer } as Post });
-  const load = async (isQuiet = false) => {
-    join(await getPostThread(isQuiet));
-    setIsAnswered(true);
-  };
+  const load = async (isQuiet = false) => join(await getPostThread(isQuiet));
   const renew = () => load(true);
   useEffect(() => {
     const purchaserNetworkRewardPosts = heldEarners();
@@ -50,8 +46,9 @@ export function PostThread() {
     void load();
   }, []);
   const earners = isHidden(post) ? [] : post.purchaserNetworkRewardPosts;
-  useKeepFresh(renew, isAnswered && !!earners);
-  useAskAgain(hasFailed && !!earners, renew);
+  const isMissing = outcome === 'failed' && !earners;
+  useKeepFresh(renew, !!outcome && !isMissing);
+  useAskAgain(!!outcome && outcome !== 'known' && !isMissing, renew);
   usePostActionsEvent((event) => handlePostThreadEventStreamUpdate(event, page.now().post, page.change));
 
   const isPurchase = !isHidden(post) && post.rewardType === 'PURCHASER_REWARD';
@@ -77,8 +74,8 @@ export function PostThread() {
       }
     >
       <PagedList
-        rows={earners ?? (isAnswered && !loading ? [] : undefined)}
-        failed={hasFailed && !loading && !earners ? 'rows' : undefined}
+        rows={earners ?? (outcome && !isMissing ? [] : undefined)}
+        failed={isMissing && !loading ? 'rows' : undefined}
         keyOf={({ postId }) => postId}
         renderRow={(each) =>
           isHidden(each) ? (

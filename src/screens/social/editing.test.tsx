@@ -17,6 +17,7 @@ import {
 } from '../../../sandbox/appRoutes';
 import { sandboxForApp } from '../../../sandbox/appTesting';
 import { signInOnPhone } from '../../../sandbox/signInOnPhone';
+import { comeBackAfter } from '../../../sandbox/timeAway';
 import { EditBio } from './EditBio';
 import { EditPastPostPrivacySettings } from './EditPastPostPrivacySettings';
 import { EditPostPrivacySettings } from './EditPostPrivacySettings';
@@ -36,6 +37,7 @@ const pages = {
 };
 
 afterEach(leaveApp);
+afterEach(() => jest.restoreAllMocks());
 
 async function openPage(name: keyof typeof pages) {
   await signInOnPhone(sandbox, 'ada');
@@ -165,6 +167,21 @@ test('a bio that comes after its page takes its place there, and none is put ove
   await act(() => sandbox.release());
   expect(await screen.findByDisplayValue('Coffee first.')).toBeOnTheScreen();
   expect(button('Done')).toBeDisabled();
+});
+
+test('days later a form shows what another phone has saved, and keeps what was typed', async () => {
+  await openPage('EditProfile');
+  await screen.findByDisplayValue('Ada Moreno');
+  await sandbox.give('ada@zelto.test', { profile: { displayName: 'Ada M.' } });
+  await comeBackAfter(3 * 24 * 60);
+  expect(await screen.findByDisplayValue('Ada M.')).toBeOnTheScreen();
+
+  await open('EditBio');
+  await type('Say something...', 'Half a thought');
+  await sandbox.give('ada@zelto.test', { profile: { bio: 'Tea now.' } });
+  await comeBackAfter(24 * 60);
+  await waitFor(() => expect(profile()?.bio).toBe('Tea now.'));
+  expect(screen.getByDisplayValue('Half a thought')).toBeOnTheScreen();
 });
 
 test('only a pick is sent; the mark follows what is held, and goes back when a pick was not saved', async () => {

@@ -77,7 +77,10 @@ test('whoever was followed on other pages says so on the way back, however quick
 test('days later a list shows who has come and who has gone, and undoes no tap of that moment', async () => {
   await sandbox.give('ada@zelto.test', { follows: { followers: ['Eva', 'Finn'] } });
   await openFollowers('Ada');
-  await sandbox.give('ada@zelto.test', { follows: { followers: ['Eva', 'Max'] } });
+  await sandbox.give('ada@zelto.test', {
+    follows: { followers: ['Eva', 'Max'] },
+    profile: { displayName: 'Ada M.' },
+  });
   await sandbox.fault({ on: 'socialUserByUserId', held: true });
   await comeBackAfter(3 * 24 * 60);
   await sandbox.heldRequest();
@@ -85,6 +88,7 @@ test('days later a list shows who has come and who has gone, and undoes no tap o
   await user.press(button('Follow Eva Lindqvist'));
   await act(sandbox.release);
   expect(await screen.findByRole('button', { name: /^Follow Max/ })).toBeOnTheScreen();
+  expect(screen.getAllByText('Ada M.')).not.toHaveLength(0);
   expect(screen.queryByRole('button', { name: /^Follow Finn/ })).toBeNull();
   expect(button('Following Eva Lindqvist')).toBeOnTheScreen();
 });

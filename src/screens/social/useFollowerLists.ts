@@ -41,7 +41,7 @@ const noLoads = (): Record<FollowerTab, Loads> => ({ followers: { begun: 0 }, fo
 /** Both lists of a member, searched and loaded page by page. The page keeps their rows among its parameters. */
 export function useFollowerLists() {
   const { targetUserId, tab, user } = useRoute<'FollowerNetwork'>().params;
-  const { loadUserNetwork } = useGetSocialUser(targetUserId);
+  const { loadUserNetwork, loadUserPublicProfile } = useGetSocialUser(targetUserId);
   const page = usePageParams<'FollowerNetwork'>();
   const [progress, setProgress] = useState<Partial<Record<FollowerTab, Progress>>>({});
   const [keyword] = useState({ typed: '' });
@@ -89,8 +89,11 @@ export function useFollowerLists() {
     const isOutdated = isOld(own.cameAt ?? 0);
     const renewed = isOutdated ? Math.min(held().length, MOST_RENEWED) : 0;
     try {
+      // The lists come without the name that stands above them.
+      const profile = isOutdated && (await loadUserPublicProfile({ skipPublicProfile: true, isQuiet: true }));
       const answer = await loadUserNetwork(list, searchExpression(keyword.typed), renewed);
       if (!answer || begun !== own.begun) return true;
+      if (profile) join(profile.user);
       if (isOutdated) {
         own.cameAt = Date.now();
         report(list, {});
