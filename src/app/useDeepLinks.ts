@@ -29,7 +29,7 @@ async function storeInvitation(params: LinkParams) {
 async function changePhoneNumber(params: LinkParams) {
   const { phoneNumber, jwtToken } = params;
   const number = typeof phoneNumber === 'number' ? String(phoneNumber) : textOf(phoneNumber);
-  await NavigationService.navigate('NewPhoneNumberStack', {
+  await NavigationService.openOver('NewPhoneNumberStack', {
     screen: 'UpdatePhoneNumberEnter',
     params: { data: { phoneNumber: number, jwtToken: textOf(jwtToken) } },
   });

@@ -19,6 +19,7 @@ const routes: Route[] = [
   { name: 'WithdrawLanding', getComponent: () => Steps, fromLinks: [], opensFor: 'approvedOrPaused' },
   { name: 'ReviewAndVerifications', getComponent: () => Steps, fromLinks: [], opensFor: 'unapproved' },
   { name: 'LimitsAndVerifications', getComponent: () => Blank, fromLinks: [] },
+  { name: 'AccountsAndCards', getComponent: () => Blank, fromLinks: [] },
 ];
 
 afterEach(leaveApp);
@@ -56,6 +57,16 @@ test('a page closes again for a member for whom it has not been since the last r
   await startAfter({ trustStatus: 'REVIEW' });
   await open('WithdrawLanding');
   await waitFor(() => expect(history()).toEqual(['DrawerNav', 'ReviewAndVerifications']));
+});
+
+test('whoever is led elsewhere keeps what they had open, also where the other page lies beneath it', async () => {
+  await startAfter({ trustStatus: 'PENDING_DOCUMENTS' });
+  await open('ReviewAndVerifications');
+  await screen.findByText('Steps');
+  await act(() => NavigationService.openOver('AccountsAndCards'));
+  await act(() => NavigationService.openOver('WithdrawLanding'));
+  const kept = ['DrawerNav', 'ReviewAndVerifications', 'AccountsAndCards'];
+  await waitFor(() => expect(history()).toEqual([...kept, 'ReviewAndVerifications']));
 });
 
 test('a page that closes again leaves alone what the member has opened over it meanwhile', async () => {

@@ -36,7 +36,8 @@ function Door({ opensFor, navigation, children }: Page & { opensFor: Audience })
     if (page === undefined) return;
     const isInFront = navigation.isFocused();
     navigation.goBack();
-    if (page && isInFront) void NavigationService.navigate(page as 'LimitsAndVerifications');
+    // A link may have led here over something that the member has begun.
+    if (page && isInFront) void NavigationService.openOver(page as 'LimitsAndVerifications');
   };
 
   const decide = useEffectEvent(async (isGone: () => boolean) => {
