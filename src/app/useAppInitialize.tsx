@@ -45,7 +45,7 @@ function useCheckedPermissions() {
 }
 
 /** What an account needs as soon as it is known. Nobody who only looks at the walkthrough waits for it. */
-function AccountStart({ accountId }: { accountId: string }) {
+function AccountStart() {
   const { getCampaignsWithAccessLevel } = useCampaignsWithAccessLevel();
   const { loadUserPublicProfile } = useGetSocialUser();
   const { getChallenges, getRewardChallenge } = useChallenges();
@@ -73,11 +73,10 @@ function AccountStart({ accountId }: { accountId: string }) {
     checkPermissions();
     void getCampaignsWithAccessLevel();
     void loadProfile();
-    getChallenges();
-  }, [accountId]);
+  }, []);
   useEffect(() => {
     void NavigationService.attached().then(tellEarlierOutcomes);
-  }, [accountId]);
+  }, []);
   useBalance();
   // A shop may have charged a card, or somebody have sent money.
   useOnAppReturn(() => renewBalance());
@@ -143,5 +142,6 @@ export function useAppInitialize(): void {
 export function AppInitialize() {
   const accountId = useSelector(({ accountSeats }: RootState) => accountSeats.account.accountId);
   useAppInitialize();
-  return accountId ? <AccountStart accountId={accountId} /> : null;
+  // Another account is another start.
+  return accountId ? <AccountStart key={accountId} /> : null;
 }

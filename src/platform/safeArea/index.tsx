@@ -11,12 +11,14 @@ export { useWindowEdges, WindowEdges } from './windowEdges';
 const TALL = 750;
 const homeButton = { top: 20, bottom: 0, left: 0, right: 0 };
 const notch = { top: 47, bottom: 34, left: 0, right: 0 };
+const none = { top: 0, bottom: 0, left: 0, right: 0 };
 
 /** A browser window has no edges to spare, so pages get those of a phone of its size. */
 export function SafeArea({ children }: { children: ReactNode }) {
-  const { height } = useWindowDimensions();
+  const { width, height } = useWindowDimensions();
   return (
-    <SafeAreaProvider>
+    // Told of no window, it would draw nothing until it has measured one.
+    <SafeAreaProvider initialMetrics={{ frame: { x: 0, y: 0, width, height }, insets: none }}>
       <SafeAreaInsetsContext.Provider value={height > TALL ? notch : homeButton}>
         <KeepWindowEdges>{children}</KeepWindowEdges>
       </SafeAreaInsetsContext.Provider>

@@ -42,8 +42,9 @@ export function HomePageMerchantList({
   return (
     <FlatList
       horizontal
-      // As many as a phone shows. The others follow when there is time.
+      // As many as a phone shows. The others follow when there is time, and those far ahead as the row is scrolled.
       initialNumToRender={3}
+      windowSize={5}
       data={listData}
       keyExtractor={({ merchant_id }, index) => `${index}-${merchant_id}`}
       showsHorizontalScrollIndicator={false}

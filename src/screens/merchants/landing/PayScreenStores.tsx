@@ -62,7 +62,6 @@ export function PayScreenStores({
   const held = useKnownCategories();
   // They come while the member looks at the home page, which must not stand still for dozens of cards.
   const drawn = useDeferredValue(held);
-  const categories = drawn ?? [];
   const { featuredBannersList } = useMerchants().featuredBannersUtils;
   const areBannersKnown = useSelector(
     ({ merchants: { featuredBanners, merchantsAndOffersRS: rates } }: RootState) =>
@@ -80,7 +79,7 @@ export function PayScreenStores({
       <View style={styles.sections}>
         <DiscoverTitle text="Deals by category" />
         {drawn ? (
-          <CategoryStrip categories={categories.filter(isIn('DiscoverCategoriesMobile'))} />
+          <CategoryStrip all={drawn} />
         ) : failed && !loading ? (
           <NotLoaded onRetry={onRetry} />
         ) : (
@@ -93,14 +92,18 @@ export function PayScreenStores({
             <RuleDivider size="sm" />
           </>
         )}
-        {isFilled && <CategoryRows categories={categories.filter(isIn('DiscoverLanding'))} />}
+        {isFilled && drawn && <CategoryRows all={drawn} />}
       </View>
       {isFilled && children}
     </>
   );
 }
 
-function CategoryStrip({ categories }: { categories: MerchantCategoryEntry[] }) {
+interface CategoriesProps {
+  all: MerchantCategoryEntry[];
+}
+
+function CategoryStrip({ all }: CategoriesProps) {
   const navigation = useNavigation();
   function open({ name }: MerchantCategory) {
     store.dispatch({ type: 'SET_CATEGORIES_TABS', categoriesTabs: [name] });
@@ -112,7 +115,7 @@ function CategoryStrip({ categories }: { categories: MerchantCategoryEntry[] }) 
   }
   return (
     <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={rail.spaced}>
-      {categories.map(({ category }) => (
+      {all.filter(isIn('DiscoverCategoriesMobile')).map(({ category }) => (
         <MerchantCategoryCard key={category.categoryId} category={category} onPress={() => open(category)} />
       ))}
     </ScrollView>
@@ -120,8 +123,9 @@ function CategoryStrip({ categories }: { categories: MerchantCategoryEntry[] }) 
 }
 
 /** A category without shops leaves no trace. */
-function CategoryRows({ categories }: { categories: MerchantCategoryEntry[] }) {
+function CategoryRows({ all }: CategoriesProps) {
   const { selectMerchant } = useMerchant();
+  const categories = all.filter(isIn('DiscoverLanding'));
   useFreshRates(...categories.flatMap(({ merchants }) => merchants.map(({ merchantId }) => merchantId)));
   return categories.map(({ category, merchants }, index) => {
     if (merchants.length === 0) return null;
