@@ -1,52 +1,65 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
-import { answerTo, homeTab, openApp, signIn, useJourney, walkthrough } from './harness.ts';
+import { answerTo, homeTab, openApp, signIn, useJourney } from './harness.ts';
 
 const journey = useJourney();
 
-/**
- * What stands on the first screen runs some 480 modules. One import too many on its way there, of a spinner that
- * brings the animation library or of an index that brings every screen, adds hundreds that each start then waits for.
- */
-const MOST_MODULES = 530;
-
-test('the first screen waits for nothing that only later ones need', async () => {
-  const page = await journey.newPhone();
-  await page.addInitScript(() => {
-    let define: (factory: () => void, ...rest: unknown[]) => void;
-    const seen = { modules: 0, atFirstScreen: 0 };
-    Object.assign(window, { seen });
-    Object.defineProperty(window, '__d', {
-      set: (value) => {
-        define = value;
-      },
-      get:
-        () =>
-        (factory: (...args: unknown[]) => void, ...rest: unknown[]) =>
-          define(
-            (...args: unknown[]) => {
-              seen.modules += 1;
-              factory(...args);
-            },
-            ...rest,
-          ),
-    });
-    new MutationObserver(() => {
-      if (document.body?.textContent?.includes('Your money on max')) seen.atFirstScreen ||= seen.modules;
-    }).observe(document, { childList: true, subtree: true });
+/** Runs in the page before the app: counts the modules that run until the text stands there. */
+function countModules(text: string) {
+  let define: (factory: () => void, ...rest: unknown[]) => void;
+  const seen = { modules: 0, atFirstScreen: 0 };
+  Object.assign(window, { seen });
+  Object.defineProperty(window, '__d', {
+    set: (value) => {
+      define = value;
+    },
+    get:
+      () =>
+      (factory: (...args: unknown[]) => void, ...rest: unknown[]) =>
+        define(
+          (...args: unknown[]) => {
+            seen.modules += 1;
+            factory(...args);
+          },
+          ...rest,
+        ),
   });
-  await page.reload();
-  await walkthrough(page);
-  const { atFirstScreen } = await page.evaluate(
-    () => (window as unknown as { seen: { atFirstScreen: number } }).seen,
-  );
-  assert.ok(atFirstScreen > 300, `only ${atFirstScreen} modules were counted`);
-  assert.ok(
-    atFirstScreen < MOST_MODULES,
-    `${atFirstScreen} modules ran before the first screen, at most ${MOST_MODULES} may. Something on its way there imports ` +
-      'what only later pages need: import the one file instead of an index, and what is heavy only where it is shown.',
-  );
-});
+  new MutationObserver(() => {
+    if (document.body?.textContent?.includes(text)) seen.atFirstScreen ||= seen.modules;
+  }).observe(document, { childList: true, subtree: true });
+}
+
+/**
+ * What stands on the first screen runs some 480 modules, and for a member some 760. One import too many on its way there, of a
+ * spinner that brings the animation library or of an index that brings every screen, adds hundreds that each start then waits for.
+ */
+const firstScreens = {
+  visitor: { text: 'Your money on max', most: 530 },
+  // The GraphQL client alone is more than a hundred: its requests come after the first screen.
+  member: { text: 'Discover', most: 820 },
+};
+
+for (const [who, { text, most }] of Object.entries(firstScreens)) {
+  test(`the first screen of a ${who} waits for nothing that only later ones need`, async () => {
+    const page = await journey.newPhone();
+    if (who === 'member') {
+      await signIn(page);
+      await homeTab(page);
+    }
+    await page.addInitScript(countModules, text);
+    await page.reload();
+    const counted = await page.waitForFunction(
+      () => (window as unknown as { seen: { atFirstScreen: number } }).seen.atFirstScreen,
+    );
+    const atFirstScreen = await counted.jsonValue();
+    assert.ok(atFirstScreen > 300, `only ${atFirstScreen} modules were counted`);
+    assert.ok(
+      atFirstScreen < most,
+      `${atFirstScreen} modules ran before the first screen, at most ${most} may. Something on its way there imports what only ` +
+        'later pages need: import the one file instead of an index, and what is heavy only where it is shown.',
+    );
+  });
+}
 
 test('a member comes home however late the code of their pages arrives', async () => {
   const page = await journey.newPhone();
