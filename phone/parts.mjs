@@ -48,15 +48,18 @@ export const laterStarts = {
     await see('Home');
   },
   async 'start without a network'({ phone, see }) {
+    phone.answers.RNCNetInfo.getCurrentState = async () => ({ type: 'none', isConnected: false });
     phone.open();
     await see('We could not load this. Please check your connection.');
+    // The app has begun to listen only now, and hears first how things stand.
+    await phone.wait(300);
     phone.line.isCut = false;
     phone.tell('netInfo.networkStatusDidChange', {
       type: 'wifi',
       isConnected: true,
       isInternetReachable: true,
     });
-    await see('Featured deals');
+    await see('Earn now, spend later');
   },
   async refusals({ phone, platform, own, press, see }) {
     refuse(phone.answers);
@@ -153,9 +156,9 @@ export const parts = {
     browser.isClosed = false;
   },
   async 'signing in'({ phone, sandbox, press, see }) {
-    const bankAccounts = [{ dollars: 500, accountName: 'Everyday Checking' }];
+    const bankAccounts = [{ dollars: 500, accountName: 'Smart Access Checking' }];
     await sandbox.give(login, {
-      cash: 120,
+      cash: 12_345.67,
       bankAccounts,
       bankCards: [{ lastFourDigits: '4242' }],
       purchases: {},
@@ -226,7 +229,7 @@ export const parts = {
   },
   async withdrawal({ own, press, go, decline }) {
     own('NavigationService', 'navigate').navigate('WithdrawLanding');
-    await go('Everyday Checking...', 'Enter your withdraw total');
+    await go('Smart Access Checking...', 'Enter your withdraw total');
     for (const key of '20') await press(key);
     await go('Review', 'Confirm withdrawal');
     // The PIN of the purchase still counts.
@@ -287,8 +290,7 @@ export const parts = {
         at(`page ${name}`);
         if (navigator) navigate(navigator, { screen: name, params: {}, initial: false });
         else navigate(name);
-        do await phone.wait(100);
-        while (phone.isMoving());
+        await phone.settle();
         listen();
         if (hasField()) await judgeKeyboard();
         phone.swipe();

@@ -5,7 +5,7 @@
 import { readFileSync } from 'node:fs';
 import * as timers from 'node:timers';
 import { runInThisContext } from 'node:vm';
-import { coreAnswers, edges, expoAnswers, screen } from './answers.mjs';
+import { coreAnswers, expoAnswers, modelOf } from './answers.mjs';
 import { createCover } from './covers.mjs';
 import { installExpo } from './expo.mjs';
 import { installFabric } from './fabric.mjs';
@@ -19,6 +19,10 @@ import { installWorklets } from './worklets.mjs';
 const ROOT = 1;
 const KEYBOARD = 320;
 const FRAME_MS = 1;
+const STILL_MS = 50;
+const LONGEST_MOVE_MS = 1000;
+
+const wait = (milliseconds) => new Promise((done) => timers.setTimeout(done, milliseconds));
 
 /** Views that come without a generated description: the native side tells their properties when asked. */
 function installOlderViews() {
@@ -85,6 +89,7 @@ export function startPhone({
   route,
   portal,
 }) {
+  const { screen, edges } = modelOf(platform);
   const parts = readNativeParts(platform);
   const missing = new Set();
   const opened = [];
@@ -94,8 +99,8 @@ export function startPhone({
   const { guard, callScript } = installRuntime({ log, fail });
   const tell = (event, body) => callScript('RCTDeviceEventEmitter', 'emit', event, body);
   const { isMoving, ...animations } = createAnimations(guard);
-  const fabric = installFabric({ ...screen, edges: edges[platform], guard, lead });
-  const worklets = installWorklets({ log, fail, fade: fabric.fade });
+  const fabric = installFabric({ platform, screen, edges, guard, lead });
+  const worklets = installWorklets({ screen, log, fail, animate: fabric.animate });
   const answers = {
     ...coreAnswers(platform, {
       animate: animations,
@@ -118,6 +123,9 @@ export function startPhone({
   guard(() => runInThisContext(readFileSync(bundle, 'utf8'), { filename: 'main.jsbundle' }));
   return {
     ...fabric,
+    platform,
+    screen,
+    edges,
     swipe: worklets.swipe,
     /** What the native side answers, by module and function. It may be changed at any time. */
     answers,
@@ -147,6 +155,14 @@ export function startPhone({
       }),
     /** Whether a page is on its way in or out. */
     isMoving,
-    wait: (milliseconds) => new Promise((done) => timers.setTimeout(done, milliseconds)),
+    wait,
+    /** Waits until a page stands still, and no answer changes it any more. */
+    async settle() {
+      for (let waited = 0; waited < LONGEST_MOVE_MS; waited += STILL_MS) {
+        const before = fabric.drawings();
+        await wait(STILL_MS);
+        if (!isMoving() && fabric.drawings() === before) return;
+      }
+    },
   };
 }

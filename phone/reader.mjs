@@ -2,8 +2,7 @@
  * What a screen reader finds on the phone: VoiceOver by the rules of iPhones, TalkBack by Android's. They know the native views
  * only, and many views of the app form none.
  */
-import { screen } from './answers.mjs';
-import { isText, isUnseen, textOf } from './fabric.mjs';
+import { isField, isText, isUnseen, textOf } from './fabric.mjs';
 
 /** What an iPhone has a word for. Of anything else it does not say that it can be pressed. */
 const pressable =
@@ -14,7 +13,6 @@ const isGroup = /^(dialog|\w*group|\w*list)$/;
 
 const isView = ({ name }) => name === 'RCTView' || name === 'View';
 const isWindow = ({ name }) => /ModalHostView$/.test(name);
-const isField = ({ name }) => /TextInput/.test(name);
 const isPressed = ({ props }) => !!(props.onClick || props.onAccessibilityTap);
 
 /** As React Native's `ViewShadowNode` decides it. The children of any other view lie in the view around it. */
@@ -39,7 +37,7 @@ export const isKeptFrom = ({ props }, platform) =>
     : props.importantForAccessibility === 'no-hide-descendants';
 
 /** What can be pressed, and lies where nobody can press it nor scroll to it while the keyboard is up. */
-export function findUnderKeyboard({ heard }, { placeOf, isScrolled }, top) {
+export function findUnderKeyboard({ heard }, { screen, placeOf, isScrolled }, top) {
   return heard
     .filter(({ view }) => isPressed(view) && !isField(view) && !isScrolled(view))
     .filter(({ view }) => {
@@ -52,7 +50,7 @@ export function findUnderKeyboard({ heard }, { placeOf, isScrolled }, top) {
 /**
  * `heard` is what one swipe after the other leads to, and `faults` what somebody who relies on it cannot get on with.
  */
-export function readScreen({ roots, placeOf }, platform) {
+export function readScreen({ screen, roots, placeOf }, platform) {
   const isIos = platform === 'ios';
   const heard = [];
   const faults = [];

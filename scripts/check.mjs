@@ -164,13 +164,17 @@ async function phone(system) {
   ];
 }
 
-/** The same as while it is developed, when React and the libraries check for themselves what they are given. */
+/**
+ * The same as while it is developed, when React and the libraries check for themselves what they are given, and on a larger
+ * phone.
+ */
 async function phoneInDevelopment() {
   const folder = join(work, 'development');
   const args = bundling('ios', folder, '--dev');
   const { passed } = await step('bundle for development', 'expo', args);
   if (!passed) return [];
-  return [step('the app in development', 'node', ['phone/run.mjs', 'ios', bundleIn(folder)])];
+  const env = { PHONE_MODEL: 'large' };
+  return [step('the app in development', 'node', ['phone/run.mjs', 'ios', bundleIn(folder)], { env })];
 }
 
 async function journeys() {

@@ -10,7 +10,7 @@ const table = (font: Tables, tag: string): Buffer => {
 };
 
 /** Where the character map's wide subtable (format 12) or its narrow one (format 4) leads. */
-function glyphIndex(font: Tables, code: number): number {
+export function glyphIndex(font: Tables, code: number): number {
   const map = table(font, 'cmap');
   const subtables = Array.from({ length: map.readUInt16BE(2) }, (_, index) =>
     map.subarray(map.readUInt32BE(8 + index * 8)),
@@ -43,7 +43,7 @@ function glyphIndex(font: Tables, code: number): number {
   return 0;
 }
 
-function glyphData(font: Tables, index: number): Buffer {
+export function glyphData(font: Tables, index: number): Buffer {
   const places = table(font, 'loca');
   const isLong = table(font, 'head').readUInt16BE(50) === 1;
   const place = (at: number) => (isLong ? places.readUInt32BE(at * 4) : places.readUInt16BE(at * 2) * 2);
