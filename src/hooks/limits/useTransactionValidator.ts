@@ -1,4 +1,3 @@
-import { BackendConstants } from '@zelto/backend-constants';
 import { useEffect, useState } from 'react';
 import { useSelector } from 'react-redux';
 import { TransactionType } from '@/constants/appEnums';
@@ -15,9 +14,7 @@ export function useTransactionValidator(
 ) {
   const effectiveLimits = useEffectiveLimits(transactionType, bankBalanceCap);
   const userId = useSelector(({ user }: RootState) => user.user.userId);
-  const isCheckOpen = useSelector(
-    ({ user }: RootState) => user.user.kycStatus === BackendConstants.KycStatus.NOT_REQUIRED,
-  );
+  const isCheckOpen = useSelector(({ user }: RootState) => user.user.kycStatus === 'NOT_REQUIRED');
   const [figures, setFigures] = useState<SpendingAndLimitation>({});
 
   async function ask(): Promise<SpendingAndLimitation | undefined> {
