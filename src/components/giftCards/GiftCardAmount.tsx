@@ -1,4 +1,4 @@
-import type { Ref } from 'react';
+import { type Ref, useDeferredValue } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 import Reanimated, { FadeIn, FadeOut } from 'react-native-reanimated';
 import { TransactionType } from '@/constants/appEnums';
@@ -69,6 +69,9 @@ export function GiftCardAmount({
   isParty = false,
 }: GiftCardAmountProps) {
   const shaking = useShake(ref);
+  // It stands as the page opens, which need not wait for the code that makes it fade when the page scrolls.
+  const mayFade = useDeferredValue(true, false);
+  const fade = mayFade && { entering: FadeIn.duration(150), exiting: FadeOut.duration(100) };
   const isEmpty = isNothing(displayAmount);
   // Made apart from the amount, so that a key does not draw them anew.
   const badge = (
@@ -93,7 +96,7 @@ export function GiftCardAmount({
       style={[styles.block, scrolled && styles.small, isParty && (scrolled ? styles.dim : styles.clear)]}
     >
       {!scrolled && (
-        <Reanimated.View entering={FadeIn.duration(150)} exiting={FadeOut.duration(100)}>
+        <Reanimated.View {...fade}>
           <Text center accessibilityRole="header" style={[styles.title, isParty && styles.light]}>
             {titleOf(hasFixed, hasVariable)}
           </Text>
