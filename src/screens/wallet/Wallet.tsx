@@ -7,6 +7,7 @@ import { NavBarTop } from '@/components/headers/NavBarTop';
 import { Page } from '@/components/page/Page';
 import { PageFooter } from '@/components/page/PageFooter';
 import { PageSafeArea } from '@/components/page/PageSafeArea';
+import { UnseenAtFirst } from '@/components/page/UnseenAtFirst';
 import { Text } from '@/components/primitives/Text';
 import { useNavigation, useRoute } from '@/hooks/app/navigationHooks';
 import { useModal } from '@/hooks/generic/useModal';
@@ -116,13 +117,15 @@ export function Wallet() {
           </PageFooter>
         </View>
       )}
-      <MoveMoneyModal
-        visible={isMoving}
-        closeModal={closeSheet}
-        onDeposit={onDeposit}
-        onWithdraw={onWithdraw}
-        isKycVerified={isKycVerified}
-      />
+      <UnseenAtFirst>
+        <MoveMoneyModal
+          visible={isMoving}
+          closeModal={closeSheet}
+          onDeposit={onDeposit}
+          onWithdraw={onWithdraw}
+          isKycVerified={isKycVerified}
+        />
+      </UnseenAtFirst>
     </Page>
   );
 }

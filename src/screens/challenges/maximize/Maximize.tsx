@@ -1,4 +1,3 @@
-import { useDeferredValue } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { RewardStatusCard } from '@/components/challenges/RewardStatusCard';
@@ -8,6 +7,7 @@ import { Awaited } from '@/components/lists/Awaited';
 import { NotLoaded } from '@/components/lists/NotLoaded';
 import { PictureNotKnown } from '@/components/notKnown/NotKnown';
 import { Page } from '@/components/page/Page';
+import { UnseenAtFirst } from '@/components/page/UnseenAtFirst';
 import { Text } from '@/components/primitives/Text';
 import { MAXIMIZE_ROYALTIES } from '@/constants/campaignNames';
 import { useAsLastTime } from '@/hooks/app/useAsLastTime';
@@ -26,6 +26,7 @@ import { typo } from '@/theme/typo';
 import { GiveawayEntriesCard } from '../giveaways/GiveawayEntriesCard';
 import {
   BrandChallengesView,
+  type ChallengeListProps,
   CompletedChallengesView,
   ExpiredChallengesView,
   LiveChallengesView,
@@ -40,50 +41,33 @@ import { useOpenChallenge } from './useOpenChallenge';
 const hasEntries = (list: object) => Object.keys(list).length > 0;
 
 /** What a member can earn beyond plain cashback. */
-export function Maximize() {
-  const mayFill = useMayFill();
-  // The header and the title stand at once.
-  const isFilled = useDeferredValue(mayFill, false);
-  return (
-    <Page>
-      <TabHeader />
-      {mayFill && (
-        <ScrollView showsVerticalScrollIndicator={false}>
-          <Text accessibilityRole="header" style={styles.title}>
-            Maximize
-          </Text>
-          {isFilled && <Content />}
-        </ScrollView>
-      )}
-    </Page>
-  );
-}
+export const Maximize = () => (
+  <Page>
+    <TabHeader />
+    {useMayFill() && (
+      <ScrollView showsVerticalScrollIndicator={false}>
+        <Text accessibilityRole="header" style={styles.title}>
+          Maximize
+        </Text>
+        <Content />
+      </ScrollView>
+    )}
+  </Page>
+);
 
 function Content() {
   const { data, hasFailed, isLoading, askAtOnce } = useChallenges();
   useCelebrateProgress();
   const openChallenge = useOpenChallenge();
-  const { networkQuantity } = useNetwork();
-  const isAlone = useAsLastTime('emptyNetwork', networkQuantity === undefined ? undefined : !networkQuantity);
-  const isWaiting = useBriefWait(isAlone === undefined, SECTIONS_WAIT_MS);
-  const hasRoyalties = useFirstAccess(MAXIMIZE_ROYALTIES);
   const topChallenge = useSelector(({ challenges }: RootState) => challenges.list[challenges.topChallengeId]);
   const areChallengesKnown =
     useSelector(({ challenges }: RootState) => hasEntries(challenges.list)) || !!data;
-  const isRegularUser = useSelector(({ challenges }: RootState) => challenges.isRegularUser);
-
-  const lists = { onPressChallengeCard: openChallenge };
-  const spend = (
-    <>
-      <LiveChallengesView {...lists} />
-      <BrandChallengesView {...lists} />
-    </>
-  );
-  const refer = <ReferLiveChallengesView {...lists} />;
   return (
     <>
       <StatusAndGiveaway onRetry={askAtOnce} />
-      {topChallenge && <LargeChallengeCard topChallenge={topChallenge} {...lists} />}
+      {topChallenge && (
+        <LargeChallengeCard topChallenge={topChallenge} onPressChallengeCard={openChallenge} />
+      )}
       {!areChallengesKnown && (
         <View style={styles.unknown}>
           {hasFailed && !isLoading ? (
@@ -95,10 +79,34 @@ function Content() {
           )}
         </View>
       )}
+      <UnseenAtFirst>
+        <Sections isFirst={!topChallenge} onPressChallengeCard={openChallenge} />
+      </UnseenAtFirst>
+    </>
+  );
+}
+
+/** In the order in which they matter to the member. */
+function Sections({ isFirst, ...lists }: ChallengeListProps & { isFirst: boolean }) {
+  const { networkQuantity } = useNetwork();
+  const isAlone = useAsLastTime('emptyNetwork', networkQuantity === undefined ? undefined : !networkQuantity);
+  const isWaiting = useBriefWait(isAlone === undefined, SECTIONS_WAIT_MS);
+  const hasRoyalties = useFirstAccess(MAXIMIZE_ROYALTIES);
+  const isRegularUser = useSelector(({ challenges }: RootState) => challenges.isRegularUser);
+
+  const spend = (
+    <>
+      <LiveChallengesView {...lists} />
+      <BrandChallengesView {...lists} />
+    </>
+  );
+  const refer = <ReferLiveChallengesView {...lists} />;
+  return (
+    <>
       {isRegularUser ? spend : refer}
       {isAlone && (
         <>
-          {topChallenge && <RuleDivider size="lg" />}
+          {!isFirst && <RuleDivider size="lg" />}
           <RoyaltiesTeaser />
         </>
       )}

@@ -8,6 +8,7 @@ import { GiftCardEarnWithFlashDeal } from '@/components/giftCards/GiftCardEarnWi
 import { GiftCardPurchaseHeader } from '@/components/giftCards/GiftCardPurchaseHeader';
 import { PurchaseReview } from '@/components/giftCards/PurchaseReview';
 import { TOP_PADDING } from '@/components/giftCards/purchaseLayout';
+import { UnseenAtFirst } from '@/components/page/UnseenAtFirst';
 import { useNavigation } from '@/hooks/app/navigationHooks';
 import { useConfirmationModal } from '@/hooks/funding/useConfirmationModal';
 import { usePickForThisPurchase } from '@/hooks/funding/usePickForThisPurchase';
@@ -113,28 +114,30 @@ export function GiftCardPurchasePage({ merchant }: { merchant: MerchantAndOffers
           }}
         />
       )}
-      <PurchaseReview
-        rateService
-        merchantName={merchant.name}
-        merchantLogo={merchant.logo_url}
-        amount={transactionAmount}
-        earn={earn}
-        source={source}
-        chargeAmount={planned.funding.chargeAmount}
-        onSourceChosen={setChosenSource}
-        returnRoute={returnRoute}
-        isVisible={isReviewOpen}
-        onOpen={openReview}
-        onClose={closeReview}
-        loading={planned.isLoading}
-        hasFlashIcon={earn.isFlashDeal}
-        earnWithFlashDealData={flashDeal}
-        onAmountEntered={pickCard}
-        buy={buy}
-        tryAgain={planned.tryAgain}
-        isSubmitting={planned.isSubmitting}
-        animation={isBoosted ? 'GIFT_CARD_BOOST' : 'GIFT_CARD'}
-      />
+      <UnseenAtFirst>
+        <PurchaseReview
+          rateService
+          merchantName={merchant.name}
+          merchantLogo={merchant.logo_url}
+          amount={transactionAmount}
+          earn={earn}
+          source={source}
+          chargeAmount={planned.funding.chargeAmount}
+          onSourceChosen={setChosenSource}
+          returnRoute={returnRoute}
+          isVisible={isReviewOpen}
+          onOpen={openReview}
+          onClose={closeReview}
+          loading={planned.isLoading}
+          hasFlashIcon={earn.isFlashDeal}
+          earnWithFlashDealData={flashDeal}
+          onAmountEntered={pickCard}
+          buy={buy}
+          tryAgain={planned.tryAgain}
+          isSubmitting={planned.isSubmitting}
+          animation={isBoosted ? 'GIFT_CARD_BOOST' : 'GIFT_CARD'}
+        />
+      </UnseenAtFirst>
     </View>
   );
 }
