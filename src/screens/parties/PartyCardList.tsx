@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { FlatList, ScrollView, StyleSheet, View } from 'react-native';
 import { RoundedButton } from '@/components/buttons/RoundedButton';
 import { Text } from '@/components/primitives/Text';
 import { PartyCardPlaceholder } from '@/screens/parties/cards/PartyCardPlaceholder';
@@ -30,14 +30,6 @@ export function PartyCardList({
   actionPress,
   emptyComponent,
 }: PartyCardListProps) {
-  const cards = data?.map((party) => (
-    <PartyListCard key={party.exclusive_rate_id} party={party} horizontal={horizontal} />
-  ));
-  const waiting = Array.from({ length: horizontal ? 2 : 1 }, (_, place) => (
-    // biome-ignore lint/suspicious/noArrayIndexKey: they stand for nothing yet but their places
-    <PartyCardPlaceholder key={place} horizontal={horizontal} />
-  ));
-  const content = data?.length === 0 ? emptyComponent : (cards ?? waiting);
   return (
     <View style={styles.section}>
       {!!title && (
@@ -56,19 +48,42 @@ export function PartyCardList({
           )}
         </View>
       )}
-      {horizontal && data?.length !== 0 ? (
-        <ScrollView
-          horizontal
-          showsHorizontalScrollIndicator={false}
-          keyboardShouldPersistTaps="handled"
-          contentContainerStyle={styles.strip}
-        >
-          {content}
-        </ScrollView>
+      {data?.length === 0 ? (
+        !!emptyComponent && <View style={styles.column}>{emptyComponent}</View>
+      ) : horizontal ? (
+        <Strip data={data} />
       ) : (
-        !!content && <View style={styles.column}>{content}</View>
+        <View style={styles.column}>
+          {data?.map((party) => (
+            <PartyListCard key={party.exclusive_rate_id} party={party} horizontal={false} />
+          )) ?? <PartyCardPlaceholder horizontal={false} />}
+        </View>
       )}
     </View>
+  );
+}
+
+function Strip({ data }: Pick<PartyCardListProps, 'data'>) {
+  const strip = {
+    horizontal: true,
+    showsHorizontalScrollIndicator: false,
+    keyboardShouldPersistTaps: 'handled',
+    contentContainerStyle: styles.strip,
+  } as const;
+  return data ? (
+    <FlatList
+      {...strip}
+      // As many as a phone shows. The others follow when there is time.
+      initialNumToRender={2}
+      data={data}
+      keyExtractor={({ exclusive_rate_id }) => exclusive_rate_id}
+      renderItem={({ item }) => <PartyListCard party={item} />}
+    />
+  ) : (
+    <ScrollView {...strip}>
+      <PartyCardPlaceholder />
+      <PartyCardPlaceholder />
+    </ScrollView>
   );
 }
 
