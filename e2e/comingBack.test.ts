@@ -15,7 +15,7 @@ test('a member proves a new phone with the code from the e-mail, once', async ()
   const page = await journey.newPhone();
   await openLogin(page);
   await logIn(page, 'Ben@zelto.test');
-  await page.getByText(/^Please wait \d+s$/).waitFor();
+  await page.getByText(/Please wait \d+s$/).waitFor();
   await page.getByRole('button', { name: 'Resend code' }).click();
   await page.getByText('New verification code sent.').waitFor();
   await proveWithCode(page, 'ben@zelto.test');

@@ -140,7 +140,8 @@ const source = (path: string) => readFileSync(new URL(`../src/${path}`, import.m
 
 /** All registered names, without those that only the app itself may open, or that are for other members. */
 function linkedRoutes(): string[] {
-  const tables = ['main', 'shared', 'drawer', 'home', 'maximize', 'party', 'social', 'wallet'].map((table) =>
+  // The tabs come first: on the way to them the app would ask whether a form that lies above may be left.
+  const tables = ['party', 'home', 'maximize', 'main', 'shared', 'drawer', 'social', 'wallet'].map((table) =>
     source(`navigation/${table}Routes.ts`),
   );
   const rows = tables.flatMap((table) => table.split(/\bname: '/).slice(1));
