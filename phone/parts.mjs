@@ -279,7 +279,7 @@ export const parts = {
       }
     }
   },
-  async pages({ phone, own, at, note, press, say, listen, hasField, judgeKeyboard }) {
+  async pages({ phone, own, at, note, press, say, perceive, hasField, judgeKeyboard }) {
     const { navigate, popToTop } = own('NavigationService', 'navigate');
     const opened = new Set();
     for (const [navigator, table] of [['', 'mainRoutes'], ...Object.entries(navigators)]) {
@@ -291,7 +291,7 @@ export const parts = {
         if (navigator) navigate(navigator, { screen: name, params: {}, initial: false });
         else navigate(name);
         await phone.settle();
-        listen();
+        await perceive();
         if (hasField()) await judgeKeyboard();
         phone.swipe();
         if (phone.find('Whoops!')) {

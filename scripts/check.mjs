@@ -188,10 +188,15 @@ async function journeys() {
   );
   if (!built.passed) return;
   const args = ['--test', '--test-concurrency=3', '--test-reporter=./scripts/lib/failedJourneys.mjs'];
-  const result = await step('journeys in the browser', 'node', [...args, 'e2e/*.test.ts'], {
-    env: { ZELTO_WEB_BUILD: join(work, 'web'), CHROMIUM_PATH: chromium, ...temporaryIn(scraps) },
-    tellsFailures: true,
-  });
+  const result = await step(
+    'journeys in the browser',
+    'node',
+    [...args, 'e2e/*.test.ts', 'phone/*.test.mjs'],
+    {
+      env: { ZELTO_WEB_BUILD: join(work, 'web'), CHROMIUM_PATH: chromium, ...temporaryIn(scraps) },
+      tellsFailures: true,
+    },
+  );
   countTests(result, Number(result.output.match(/^(\d+) passed/m)?.[1] ?? 0));
 }
 
