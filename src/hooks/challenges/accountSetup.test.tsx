@@ -2,14 +2,14 @@ import { act, waitFor } from '@testing-library/react-native';
 import { startNewSession } from '@/api/sessionState';
 import { permissions } from '@/platform/permissions';
 import { system } from '@/platform/system';
-import { setChallenges } from '@/store/actions';
+import { setActionSelectedAccountId, setChallenges, setChallengesLoadingStatus } from '@/store/actions';
 import { store } from '@/store/store';
 import { Blank, goBack, history, leaveApp, open, renderRoutes } from '../../../sandbox/appRoutes';
 import { sandboxForApp } from '../../../sandbox/appTesting';
 import { renderAppHook } from '../../../sandbox/renderAppHook';
 import { signInOnPhone } from '../../../sandbox/signInOnPhone';
 import { seedId } from '../../../sandbox/world/ids';
-import { useInitFiveDollarChallenge, useShowFiveDollarChallengeComplete } from './accountSetup';
+import { useInitFiveDollarChallenge, useSetUpRoom, useShowFiveDollarChallengeComplete } from './accountSetup';
 import { reloadChallenges, useChallenges } from './useChallenges';
 import { useStartChallenge } from './useStartChallenge';
 
@@ -45,6 +45,20 @@ test.each<[string, [number, string?][], string]>([
 ])('%s', async (_, answers, page) => {
   for (const [done, status] of answers) await load(done, status);
   expect(history().at(-1)).toBe(page);
+});
+
+test('a business that has no challenges keeps nobody waiting for them at its next start', async () => {
+  const businessAccounts = [{ isBusiness: true, accountId: 'mine' }];
+  const selectableAccounts = { customerAccounts: [], businessAccounts };
+  store.dispatch({ type: 'SET_USER', user: { userId: 'gia', selectableAccounts } });
+  store.dispatch(setActionSelectedAccountId('mine'));
+  store.dispatch(setChallengesLoadingStatus(true));
+  const { result } = await renderAppHook(useSetUpRoom);
+  expect(result.current.waits).toBe(true);
+  for (const isLoading of [false, true]) {
+    await act(async () => store.dispatch(setChallengesLoadingStatus(isLoading)));
+  }
+  expect(result.current).toMatchObject({ waits: false, isThere: false });
 });
 
 test('a set-up that completes behind another page is told of once, on return, and to nobody else', async () => {

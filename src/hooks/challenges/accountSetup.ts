@@ -9,6 +9,7 @@ import { useIsFocused, useNavigation, useRoute } from '../app/navigationHooks';
 import { useAsLastTime } from '../app/useAsLastTime';
 import { SECTIONS_WAIT_MS, useBriefWait } from '../generic/useBriefWait';
 import { usePermissions } from '../permissions/usePermissions';
+import { useIsBusinessAccount } from '../session/useIsBusinessAccount';
 import { SET_UP_CHALLENGE } from './mapUserChallenges';
 import { reloadChallenges } from './useChallenges';
 import { markMilestoneCompleted } from './useCompleteFiveDollarMilestone';
@@ -39,7 +40,9 @@ export function useAccountSetupData() {
  */
 export function useSetUpRoom(mayHaveOne?: boolean) {
   const isLoading = useSelector(({ challenges }: RootState) => challenges.isLoading);
-  const areKnown = useSelector(({ challenges }: RootState) => Object.keys(challenges.list).length > 0);
+  const hasSome = useSelector(({ challenges }: RootState) => Object.keys(challenges.list).length > 0);
+  // A business may have none at all, which is to be remembered too.
+  const areKnown = useIsBusinessAccount() ? !isLoading || hasSome : hasSome;
   const { fiveDollar, challengeIsCompleted, percentComplete } = useAccountSetupData();
   // What ran out before it was complete pays nothing any more, and stands in the way of nothing.
   const isSetUp = challengeIsCompleted || percentComplete === 100 || fiveDollar.status === 'EXPIRED';
