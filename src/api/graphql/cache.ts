@@ -153,12 +153,16 @@ export function getMonthlyMergedData(cached: MonthlyPayload, incoming: MonthlyPa
   return { __typename: 'GetMonthlyTransactionsPayload', id: 'monthlyData', ...Object.fromEntries(lists) };
 }
 
+type MonthlyChoice = Partial<Record<string, unknown>> & { input?: { status?: string | null } };
+
 /** Each choice of kinds, status and a single month has an entry of its own. */
+export const monthlyEntry = ({ input, date, ...choice }: MonthlyChoice): string => {
+  const lists = monthlyLists.filter((name) => choice[name]);
+  return ['getMonthlyTransactions', ...lists, input?.status ?? '', date ?? ''].join(':');
+};
+
 const monthlyTransactions: FieldPolicy = {
-  keyArgs: (args, { fieldName, variables }) => {
-    const lists = monthlyLists.filter((name) => variables?.[name]);
-    return [fieldName, ...lists, args?.input?.status ?? '', variables?.date ?? ''].join(':');
-  },
+  keyArgs: (args, { variables }) => monthlyEntry({ ...variables, input: args?.input }),
   merge: (existing = {}, incoming, { variables }) =>
     variables?.refetch === true ? incoming : getMonthlyMergedData(existing, incoming),
 };

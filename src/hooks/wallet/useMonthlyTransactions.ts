@@ -1,7 +1,9 @@
 import { useEffect, useLayoutEffect, useRef, useState } from 'react';
 import { useSelector } from 'react-redux';
+import { addMonths } from '@/api/graphql/addMonths';
 import type { ResultOf, VariablesOf } from '@/api/graphql/graphql';
 import { logErrorMessage } from '@/api/logger';
+import { currentSession } from '@/api/sessionState';
 import type { RootState } from '@/store/store';
 import { useKeepFresh } from '../app/useKeepFresh';
 import { useAskAgain } from '../generic/useAskAgain';
@@ -199,6 +201,7 @@ export function useMonthlyTransactions({
 
   /** A month that could not be loaded does not count: it is the next one to be asked for. */
   async function load(months: [Month, ...Month[]], step: 'rows' | 'nextPage') {
+    const session = currentSession();
     const isAwaited = () => shown.current === start;
     setLatest({ start, month: progress.month, asking: step });
     const questions = months.map((month) => ({
@@ -209,11 +212,18 @@ export function useMonthlyTransactions({
       const answers = await Promise.all(
         questions.map((question) => client.query({ ...question, fetchPolicy: 'no-cache' })),
       );
-      if (answers.some((each) => !each.data?.getMonthlyTransactions)) throw new Error('No history came.');
+      const arrived = answers.flatMap(({ data }) => data?.getMonthlyTransactions ?? []);
+      if (arrived.length < answers.length) throw new Error('No history came.');
       if (!isAwaited()) return;
-      questions.forEach((question, index) => {
-        client.writeQuery({ ...question, data: answers[index]?.data });
-      });
+      if (step === 'nextPage') {
+        const question = { query: getMonthlyTransactions, variables: ask(start.month, true) };
+        const mayGoOn = () => isAwaited() && session === currentSession();
+        if (!(await addMonths(client, question, arrived, mayGoOn))) throw new Error('Nobody waits for it.');
+      } else {
+        questions.forEach((question, index) => {
+          client.writeQuery({ ...question, data: answers[index]?.data });
+        });
+      }
       setLatest({
         start,
         month: months.at(-1) ?? months[0],
