@@ -13,6 +13,7 @@ import { sessionReplay } from '@/platform/sessionReplay';
 import { updates } from '@/platform/updates';
 import { App } from './App';
 import { appName } from './appName';
+import { measureTogether } from './measureTogether';
 import { dropSecondTaps } from './secondTaps';
 
 // Names the file and line of a slip, also when no page can be drawn any more. On phones React Native's own window does.
@@ -54,6 +55,7 @@ lastResort.onNativeCrash((text) => sessionReplay.log('error', text, true));
 
 if (Platform.OS === 'web') {
   dropSecondTaps();
+  measureTogether();
   const rootTag = document.getElementById('root') as unknown as RootTag;
   AppRegistry.runApplication(appName.name, { rootTag, initialProps: {} });
 }
