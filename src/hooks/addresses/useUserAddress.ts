@@ -5,7 +5,7 @@ import { NavigationService } from '@/navigation/NavigationService';
 import type { FullAddressDetails, PaymentMethod } from '@/store/records/funding';
 import type { NewAddressState } from '@/store/slices/newAddress';
 import { store } from '@/store/store';
-import { closePages } from '../app/closePages';
+import { closePages, ownPages, removePages } from '../app/closePages';
 import { useNavigation } from '../app/navigationHooks';
 import { useUpdateBankCardAddress } from '../bankCards/useUpdateBankCardAddress';
 import { useUpdateAchAccountStatus } from '../banks/useUpdateAchAccountStatus';
@@ -81,6 +81,9 @@ export function updateACHAddress(account: PaymentMethod): void {
   });
 }
 
+/** Where an address is typed. */
+const entryPages = ['AddressSearchSuggestion', 'AddressEntryForm'] as const;
+
 /** The member's postal addresses: the one place where they are loaded and saved. */
 export function useUserAddress() {
   const navigation = useNavigation();
@@ -103,20 +106,31 @@ export function useUserAddress() {
     );
   }
 
+  /** Call it before an address is saved. The answer tells whether the member is still there: it may lead them on then. */
+  function noteForm(): () => boolean {
+    const form = ownPages(navigation, ['AddressEntryForm']);
+    const entry = ownPages(navigation, entryPages);
+    return () => {
+      if (navigation.isFocused()) return true;
+      // Whoever has opened another page over the form would come back to an empty one.
+      if (navigation.getState()?.routes.some(form)) removePages(navigation, entry);
+      return false;
+    };
+  }
+
   async function addAddress(flow: SavedAddress): Promise<void> {
     const { type, paymentDetails, onUpdateAddress, bankRedirect } = flow;
+    const isAwaited = noteForm();
     const typed = store.getState().newAddress;
     const address = await createAddress(type);
     succeeded('Your address has been added.');
     const isAttached = await attach(address?.addressId, paymentDetails);
     forgetTyped(typed);
-    // The member may have left while this was saved.
-    if (!navigation.isFocused()) return;
+    if (!isAwaited()) return;
     // The address is there now, to be chosen. And the result of a bank's link takes the place of the choice by itself.
     const staysAtChoice = !isAttached || bankRedirect;
     if (flow.step !== undefined && !staysAtChoice) NavigationService.pop(flow.step + 1);
-    else
-      closePages(navigation, staysAtChoice ? ['AddressSearchSuggestion', 'AddressEntryForm'] : addressPages);
+    else closePages(navigation, staysAtChoice ? entryPages : addressPages);
     if (!isAttached) return;
     if (type === 'LEGAL' || bankRedirect) goOn(flow);
     else if (address) onUpdateAddress?.(address);
@@ -132,10 +146,11 @@ export function useUserAddress() {
         const typed = store.getState().newAddress;
         const { addressId } = typed;
         if (!addressId) return addAddress(flow);
+        const isAwaited = noteForm();
         await changeAddress({ ...typedAddress(flow.type), addressId });
         succeeded('Your address has been updated.');
         forgetTyped(typed);
-        if (!navigation.isFocused()) return;
+        if (!isAwaited()) return;
         if (flow.nextRoute) void NavigationService.navigate(flow.nextRoute);
         else if (flow.step !== undefined) NavigationService.pop(flow.step);
         else closePages(navigation, addressPages);

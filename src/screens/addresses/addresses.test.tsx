@@ -146,6 +146,20 @@ test('an address that is saved late takes nothing from the one that is entered n
   expect(lastRoute()?.name).toBe('AddressEntryForm');
 });
 
+test('whoever is elsewhere when their address is saved comes back to the choice, and to no emptied form', async () => {
+  await openAt('AccountInfo', { addressDetails: { type: 'LEGAL' } });
+  await user.press(button('Add Address'));
+  await enterAddress();
+  await sandbox.fault({ on: 'createUserAddress', held: true });
+  await user.press(button('Confirm Address'));
+  await sandbox.heldRequest();
+  await open('VerifyCIPLegalNameConfirmation');
+  await sandbox.release();
+  const kept = ['Home', 'AccountInfo', 'SelectAddress', 'VerifyCIPLegalNameConfirmation'];
+  await waitFor(() => expect(history()).toEqual(kept));
+  expect(shownAlert()?.message).toBe('Your address has been added.');
+});
+
 test('a chosen legal address leads on in the identity check, and not when it was refused', async () => {
   await sandbox.changeMember('ada@zelto.test', { addresses: [home, office] });
   const nextRoute = 'VerifyCIPLegalNameConfirmation';
