@@ -15,6 +15,7 @@ import { settings } from '@/constants/settings';
 import { replacePages } from '@/hooks/app/closePages';
 import { useFocusEffect, useNavigation, useRoute } from '@/hooks/app/navigationHooks';
 import { useOnReturn } from '@/hooks/app/useOnReturn';
+import { useWhenSeen } from '@/hooks/app/useWhenSeen';
 import type { WalletPageExtras } from '@/hooks/digitalWallet/useWalletOffers';
 import { isInGooglePay, type TokenizeAddReply } from '@/hooks/digitalWallet/walletCards';
 import { CARD_NETWORK, TOKEN_PROVIDER } from '@/hooks/digitalWallet/walletPrograms';
@@ -62,6 +63,7 @@ function useCardDetails(): PushProvisioningCardDetails {
 /** Puts one card into the phone's wallet. */
 export function DigitalWalletModal() {
   const navigation = useNavigation();
+  const whenSeen = useWhenSeen();
   const { maxReward, reward, lastFour, selectedVirtualCardData } =
     useRoute<'DigitalWalletModal'>().params ?? {};
   const firstName = useSelector(({ user }: RootState) => user.user.firstName);
@@ -82,10 +84,10 @@ export function DigitalWalletModal() {
 
   // Whoever goes back from the result comes to where they wanted the card in their wallet. On Android both the return from
   // Google Pay and its answer lead there.
-  const goOn = () => {
-    if (!navigation.isFocused()) return;
-    replacePages(navigation, ['DigitalWalletModal'], 'DigitalWalletResult', { selectedVirtualCardData });
-  };
+  const goOn = () =>
+    whenSeen(() =>
+      replacePages(navigation, ['DigitalWalletModal'], 'DigitalWalletResult', { selectedVirtualCardData }),
+    );
 
   useOnReturn(async () => {
     if (isIos || !lastFour) return;
