@@ -1,4 +1,9 @@
-import { CommonActions, createNavigationContainerRef, NavigationContainer } from '@react-navigation/native';
+import {
+  CommonActions,
+  createNavigationContainerRef,
+  NavigationContainer,
+  StackActions,
+} from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
 import { act, render, screen, waitFor } from '@testing-library/react-native';
 import type { User } from '@/store/records/member';
@@ -173,7 +178,10 @@ describe('moving inside a stack', () => {
     // A link finds the stack in front.
     await open('PublicProfile', { targetUserId: 'B' });
     await open('PublicProfile', { targetUserId: 'B' });
-    expect(history()).toEqual(['Shop', 'PublicProfile A', 'Invite', 'PublicProfile A', 'PublicProfile B']);
+    const walked = ['Shop', 'PublicProfile A', 'Invite', 'PublicProfile A', 'PublicProfile B'];
+    expect(history()).toEqual(walked);
+    await act(() => container.dispatch(StackActions.push('PublicProfile', { targetUserId: 'A' })));
+    expect(history()).toEqual([...walked, 'PublicProfile A']);
   });
 
   const passed: User = { userId: null, trustStatus: 'PASS', isKycVerified: true, dateOfBirth: '1990-05-17' };

@@ -189,8 +189,9 @@ export function returnToOpenRoutes<Action extends NavigationAction>(
       if (isForgotten(action, state)) return null;
       const left = withoutCovered(state, action);
       if (left) return left;
-      if (action.type !== 'NAVIGATE') return original.getStateForAction(state, action, options);
-      const payload = (action.payload ?? {}) as Asked;
+      const isPush = action.type === 'PUSH';
+      if (!isPush && action.type !== 'NAVIGATE') return original.getStateForAction(state, action, options);
+      const payload = { ...action.payload, ...(isPush && { pop: false }) } as Asked;
       const { name = '', params, pop = true } = payload;
       if (opensAnew(state, payload, options.routeGetIdList[name] as GetId | undefined)) {
         // By its identity the library would take the page out from beneath the others.
@@ -198,7 +199,7 @@ export function returnToOpenRoutes<Action extends NavigationAction>(
         const push = StackActions.push(name, params) as unknown as Action;
         return original.getStateForAction(state, push, { ...options, routeGetIdList });
       }
-      const asked = { ...action, payload: { ...payload, pop } };
+      const asked = isPush ? action : { ...action, payload: { ...payload, pop } };
       return original.getStateForAction(state, asked as unknown as Action, options);
     },
   };
