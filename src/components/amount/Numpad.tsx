@@ -4,6 +4,7 @@ import { Icon } from '@/components/icons/Icon';
 import { Text } from '@/components/primitives/Text';
 import { Touchable } from '@/components/primitives/Touchable';
 import { replayPrivate } from '@/components/replayPrivacy';
+import { useSteady } from '@/hooks/generic/useSteady';
 import { colors } from '@/theme/colors';
 import { scaleHeight, scaleWidth } from '@/theme/scale';
 import { isExtraSmall } from '@/theme/size';
@@ -61,7 +62,8 @@ export function Numpad({
     if (externalInput) text.current = externalInput.input;
   });
 
-  function press(key: NumpadKey) {
+  // The same at every drawing: an answer that changes the limits does not draw the twelve keys anew.
+  const press = useSteady((key: NumpadKey) => {
     const input = latestInput?.(key) ?? text.current;
     const next = amountAfterKey(input, key, { defaultInput, maxCharacters, stripLeadingZero });
     if (next === undefined) return;
@@ -69,7 +71,7 @@ export function Numpad({
     onPress(next, key === 'delete');
     // A screen that refuses the amount may not draw again; the pad does, and returns to the screen's amount.
     if (!latestInput) redraw();
-  }
+  });
 
   const look = darkMode ? darkLook : lightLook;
   return (
