@@ -97,7 +97,8 @@ export function TransactionHistoryList({
       failed={failed}
       onRefresh={refetchData}
       onNextPage={loadMoreData}
-      placeholder={<LoadingComponent />}
+      // Below a page of its own the window has room for fewer.
+      placeholder={<ListNotKnown title rows={page.top ? 3 : undefined} />}
       empty={
         empty === undefined ? (
           <TransactionHistoryEmpty isFiltered={isFiltered} filterDate={filterDate} />
