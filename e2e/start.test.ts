@@ -30,11 +30,11 @@ function countModules(text: string) {
 }
 
 /**
- * What stands on the first screen runs some 480 modules, and for a member some 760. One import too many on its way there, of a
+ * What stands on the first screen runs some 470 modules, and for a member some 760. One import too many on its way there, of a
  * spinner that brings the animation library or of an index that brings every screen, adds hundreds that each start then waits for.
  */
 const firstScreens = {
-  visitor: { text: 'Your money on max', most: 530 },
+  visitor: { text: 'Your money on max', most: 510 },
   // The GraphQL client alone is more than a hundred: its requests come after the first screen.
   member: { text: 'Discover', most: 820 },
 };

@@ -1,13 +1,16 @@
-import { StyleSheet, View } from 'react-native';
+import { Image, StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { SocialAvatar } from '@/components/avatars/SocialAvatar';
-import { ZeltoLogo } from '@/components/images/ZeltoLogo';
 import { Text } from '@/components/primitives/Text';
 import type { RootState } from '@/store/store';
 import { size } from '@/theme/size';
 import { typo } from '@/theme/typo';
+import logo from '../../../assets/app/start.png';
 
-/** Who invited the visitor, or else the logo. */
+/**
+ * Who invited the visitor, or else the logo. The picture that the app starts with has it: drawing it would take a library that
+ * nothing else needs so early.
+ */
 export function WalkthroughHeader() {
   const referral = useSelector(({ attribution }: RootState) => attribution.referral);
   const { account_avatar_url, business_name: businessName, firstName, lastName, seat_id } = referral ?? {};
@@ -16,7 +19,7 @@ export function WalkthroughHeader() {
   if (!referrer) {
     return (
       <View accessible role="img" aria-label="Zelto" style={styles.logo}>
-        <ZeltoLogo width={70} height={50} />
+        <Image source={logo} style={styles.picture} />
       </View>
     );
   }
@@ -39,5 +42,6 @@ const LOGO_INSET = 7;
 
 const styles = StyleSheet.create({
   logo: { marginLeft: -LOGO_INSET },
+  picture: { width: 70, height: 50 },
   referrer: { flexDirection: 'row', alignItems: 'center', gap: size.fixed.extraSmall },
 });
