@@ -3,6 +3,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { RISKIFIED_VIEW, riskifiedLogRequest } from '@/api/fraudBeacon';
 import { RuleDivider } from '@/components/dividers/RuleDivider';
+import { Awaited } from '@/components/lists/Awaited';
 import { NotLoaded } from '@/components/lists/NotLoaded';
 import { PayMerchantList } from '@/components/merchants/PayMerchantList';
 import { RailNotKnown } from '@/components/notKnown/NotKnown';
@@ -83,7 +84,9 @@ export function PayScreenStores({
         ) : failed && !loading ? (
           <NotLoaded onRetry={onRetry} />
         ) : (
-          <RailNotKnown width={140} height={CATEGORY_HEIGHT} style={rail.spaced} />
+          <Awaited onRetry={onRetry}>
+            <RailNotKnown width={140} height={CATEGORY_HEIGHT} style={rail.spaced} />
+          </Awaited>
         )}
         <RuleDivider size="sm" />
         {!!featuredBannersList?.length && (
