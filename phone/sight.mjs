@@ -48,12 +48,13 @@ const around = (boxes) => ({
   bottom: Math.max(...boxes.map(({ bottom }) => bottom)),
 });
 
-/** Whether scrolling brings all of a text out from under what lies over its list. */
-function canEscape({ box, place }, layer) {
+/** Whether scrolling brings each line of a text out from under what lies over its list. */
+function canEscape({ drawn, place }, layer) {
   const { shown, down } = place.list;
-  const height = box.bottom - box.top;
-  const fits = (from, to) => Math.max(from, box.top - down) <= Math.min(to - height, box.top) + TOLERANCE;
-  return fits(shown.top, layer.top) || fits(layer.bottom, shown.bottom);
+  return drawn.every(({ top, bottom }) => {
+    const fits = (from, to) => Math.max(from, top - down) <= Math.min(to - (bottom - top), top) + TOLERANCE;
+    return fits(shown.top, layer.top) || fits(layer.bottom, shown.bottom);
+  });
 }
 
 /**
@@ -91,6 +92,8 @@ export function lookAt({ platform, screen, edges, roots, placeOf, shiftOf, lines
       const staysThere = text.place.scrollers.every((one) => place.scrollers.includes(one));
       text.isCovered ||= isMet;
       if (staysThere ? !isMet : !isInLine(text, layer) || canEscape(text, layer)) return true;
+      // Such a one soon goes away again.
+      if (place.isAlert) return true;
       tell(text, 'lies under something');
       return false;
     });
@@ -135,13 +138,15 @@ export function lookAt({ platform, screen, edges, roots, placeOf, shiftOf, lines
     texts.push(one);
   };
 
-  const walk = (view, { at, now, reach, list, scrollers }) => {
+  const walk = (view, { at, ...place }) => {
     const props = propsOf(view);
     if (isUnseen(view) || props.visible === false) return;
     const shift = shiftOf(view);
     const here = { x: at.x + shift.x, y: at.y + shift.y };
     const frame = frameOf(view, here);
-    const inner = { at: here, now, reach, list, scrollers };
+    const inner = { ...place, at: here };
+    const { now, reach, scrollers } = place;
+    if (props.role === 'alert') inner.isAlert = true;
     // Moved out of sight, it waits to come in.
     if ((shift.x || shift.y) && !doMeet(frame, now)) return;
     if (isWindow(view)) texts = [];
