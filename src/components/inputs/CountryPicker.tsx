@@ -92,7 +92,7 @@ function CountryList({
           )}
         />
         {!query.trim() && (
-          <View style={styles.index}>
+          <View style={[styles.index, { paddingBottom: Math.max(insets.bottom, size.fixed.regular) }]}>
             {letters.map(([letter, position]) => (
               <Touchable
                 key={letter}
@@ -129,6 +129,6 @@ const styles = StyleSheet.create({
     textAlign: 'center',
     color: colors.secondaryText,
   },
-  index: { width: 30, paddingBottom: size.fixed.regular },
+  index: { width: 30 },
   letter: { flex: 1, maxHeight: 24, ...layout.center },
 });

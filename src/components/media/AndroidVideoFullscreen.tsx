@@ -1,5 +1,5 @@
 import { VideoView } from 'expo-video';
-import { Component, useEffect } from 'react';
+import { Component } from 'react';
 import { StyleSheet } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { logError } from '@/api/logger';
@@ -8,7 +8,7 @@ import { colors } from '@/theme/colors';
 import { CircleButton } from '../buttons/CircleButton';
 import { icons } from '../icons/icons';
 import { ModalWindow } from '../modals/ModalWindow';
-import { useVideo } from './useVideo';
+import { usePlaying, useVideo } from './useVideo';
 
 export interface AndroidVideoFullscreenProps {
   source?: string;
@@ -76,13 +76,13 @@ function Player({
   onError,
 }: Pick<AndroidVideoFullscreenProps, 'onEnd' | 'onError'> & { source: string }) {
   const player = useVideo(source, { onEnd, onError });
-  useEffect(() => player.play(), [player]);
+  usePlaying(player);
   return <VideoView player={player} fullscreenOptions={{ enable: false }} style={styles.video} />;
 }
 
 function Thumb({ source }: { source: string }) {
   const player = useVideo(source, {}, { muted: true });
-  useEffect(() => player.play(), [player]);
+  usePlaying(player);
   return <VideoView player={player} nativeControls={false} style={styles.thumb} />;
 }
 

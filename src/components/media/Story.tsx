@@ -1,9 +1,8 @@
 import { VideoView } from 'expo-video';
-import { useEffect } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 import { colors } from '@/theme/colors';
 import type { InfoVideoStory } from './infoVideoStory';
-import { useVideo } from './useVideo';
+import { usePlaying, useVideo } from './useVideo';
 
 export interface StoryProps {
   story: InfoVideoStory;
@@ -33,7 +32,7 @@ interface StoryVideoProps {
 
 function StoryVideo({ url, onLoad, onProgress }: StoryVideoProps) {
   const player = useVideo(url, { onLoad, onProgress });
-  useEffect(() => player.play(), [player]);
+  usePlaying(player);
   return <VideoView player={player} nativeControls={false} playsInline style={styles.fill} />;
 }
 

@@ -6,6 +6,8 @@ import { Provider } from 'react-redux';
 import { standIns } from '@/platform/standIns';
 import { system } from '@/platform/system';
 import { store } from '@/store/store';
+import { AndroidVideoFullscreen } from './AndroidVideoFullscreen';
+import { Story } from './Story';
 import { VideoPlayer } from './VideoPlayer';
 
 type Listener = (event?: object) => void;
@@ -19,8 +21,9 @@ jest.mock('expo-video', () => {
   return {
     useVideoPlayer: () =>
       useState({
-        play() {},
-        pause() {},
+        // What a phone's function answers that has no result.
+        play: () => null,
+        pause: () => null,
         addListener(name: string, listener: Listener) {
           mockListeners.set(name, listener);
           return { remove: () => mockListeners.delete(name) };
@@ -100,3 +103,18 @@ test.each(['http://media.zelto.example/a.mp4', 'see https://media.zelto.example/
     expect([dialogs().length, mockEnterFullscreen.mock.calls.length]).toEqual([1, 0]);
   },
 );
+
+test.each([
+  [
+    'a story',
+    <Story
+      key=""
+      story={{ type: 'VIDEO', url: 'https://media.zelto.example/a.mp4', durationMs: 1, order: 0 }}
+      onLoaded={() => {}}
+    />,
+  ],
+  ['a small preview', <AndroidVideoFullscreen key="" thumb source="https://media.zelto.example/a.mp4" />],
+])('%s that plays by itself can be left', async (_, video) => {
+  const { unmount } = await render(video);
+  await unmount();
+});

@@ -33,3 +33,9 @@ export function useVideo(
   }, [player]);
   return player;
 }
+
+/** Plays from the start on. */
+export function usePlaying(player: ReturnType<typeof useVideo>): void {
+  // Android answers null where there is no result, and React would call that once the page is left.
+  useEffect(() => void player.play(), [player]);
+}
