@@ -2,7 +2,7 @@
  * What a screen reader finds on the phone: VoiceOver by the rules of iPhones, TalkBack by Android's. They know the native views
  * only, and many views of the app form none.
  */
-import { isField, isText, isUnseen, textOf } from './fabric.mjs';
+import { isField, isText, isUnseen, isWindow, textOf } from './fabric.mjs';
 
 /** What an iPhone has a word for. Of anything else it does not say that it can be pressed. */
 const pressable =
@@ -12,7 +12,6 @@ const pressable =
 const isGroup = /^(dialog|\w*group|\w*list)$/;
 
 const isView = ({ name }) => name === 'RCTView' || name === 'View';
-const isWindow = ({ name }) => /ModalHostView$/.test(name);
 const isPressed = ({ props }) => !!(props.onClick || props.onAccessibilityTap);
 
 /** As React Native's `ViewShadowNode` decides it. The children of any other view lie in the view around it. */

@@ -2,14 +2,13 @@
  * What somebody who looks at the screen could not read or press: texts that a box cuts, that lie over one another or under
  * something else, and what stands where nobody gets to. Scrolling counts as a way there.
  */
-import { isField, isText, isUnseen, propsOf, textOf } from './fabric.mjs';
+import { isField, isText, isUnseen, isWindow, propsOf, textOf } from './fabric.mjs';
 
 /** So much may be missing of a letter before anybody notices. */
 const TOLERANCE = 1;
 const SMALLEST = 8;
 const DENSE = 0.9;
 
-const isWindow = ({ name }) => /ModalHostView$/.test(name);
 const isScroller = ({ name }) => /Scroll(View)?$/.test(name);
 const isPicture = ({ name }) => /Image|Gradient|Video|Camera|Blur/.test(name);
 
@@ -58,12 +57,13 @@ function canEscape({ drawn, place }, layer) {
 }
 
 /**
- * Each fault with the place at which it shows: what is at another place the next time is on its way. `isOwn` tells whether the
+ * Each fault with the places of what is in it: what is at another place the next time is on its way. `isOwn` tells whether the
  * app's script holds a text as it stands.
  */
 export function lookAt({ platform, screen, edges, roots, placeOf, shiftOf, linesOf }, isOwn) {
   const faults = new Map();
-  const tell = ({ name, box }, fault) => faults.set(`${name} ${fault}`, [box.left, box.top].join());
+  const tell = ({ name, box }, fault, layer = box) =>
+    faults.set(`${name} ${fault}`, [box, layer].map((one) => Object.values(one).join()).join());
   /** Where the system draws nothing. An iPhone's home line takes no room from a text. */
   const foot = platform === 'ios' ? 0 : edges.bottom;
   const free = { left: 0, top: edges.top, right: screen.width, bottom: screen.height - foot };
@@ -85,7 +85,7 @@ export function lookAt({ platform, screen, edges, roots, placeOf, shiftOf, lines
     if (density < DENSE) return;
     texts = texts.filter((text) => {
       // Initials stand in for a picture, and a heading stays where its list moves on.
-      if (isPicture(view) && isWithin(text.box, layer)) return false;
+      if (isPicture(view) && isWithin(text.box, frame)) return false;
       if (/^\p{Lu}{1,2}$/u.test(text.text)) return true;
       if (isText(view) && textOf(view) === text.text) return false;
       const isMet = doMeet(text.box, layer, text.place.now);
@@ -94,7 +94,7 @@ export function lookAt({ platform, screen, edges, roots, placeOf, shiftOf, lines
       if (staysThere ? !isMet : !isInLine(text, layer) || canEscape(text, layer)) return true;
       // Such a one soon goes away again.
       if (place.isAlert) return true;
-      tell(text, 'lies under something');
+      tell(text, 'lies under something', layer);
       return false;
     });
   };
@@ -105,7 +105,7 @@ export function lookAt({ platform, screen, edges, roots, placeOf, shiftOf, lines
     if (isNothing(reach)) return false;
     const isSeen = doMeet(one.box, reach);
     const isBelow = one.box.top > reach.bottom - TOLERANCE && reach.bottom >= free.bottom;
-    if (isSeen && !isWithin(one.box, reach)) tell(one, 'is cut by the box around it');
+    if (isSeen && !isWithin(one.box, reach)) tell(one, 'is cut by the box around it', reach);
     if (isBelow && isInLine(one, reach)) tell(one, 'stands below the foot of the page');
     return isSeen;
   };
@@ -134,7 +134,7 @@ export function lookAt({ platform, screen, edges, roots, placeOf, shiftOf, lines
     const doCross = (other) =>
       drawn.some((line) => other.drawn.some((under) => doMeet(line, under, now, other.place.now)));
     const under = texts.find((other) => !other.isCovered && doCross(other));
-    if (under) tell(one, `lies over ${under.name}`);
+    if (under) tell(one, `lies over ${under.name}`, under.box);
     texts.push(one);
   };
 
@@ -149,7 +149,6 @@ export function lookAt({ platform, screen, edges, roots, placeOf, shiftOf, lines
     if (props.role === 'alert') inner.isAlert = true;
     // Moved out of sight, it waits to come in.
     if ((shift.x || shift.y) && !doMeet(frame, now)) return;
-    if (isWindow(view)) texts = [];
     const density = (props.opacity ?? 1) * densityOf(view, props);
     if (density > 0.2 || isPicture(view)) cover(view, frame, inner, density);
     if (isText(view) || isField(view)) return read(view, inner);
@@ -181,10 +180,16 @@ export function lookAt({ platform, screen, edges, roots, placeOf, shiftOf, lines
     // What is drawn through a mask has the mask's shape.
     const parts = view.name === 'RNCMaskedView' ? view.children.slice(0, 1) : view.children;
     const order = parts.map((part) => [propsOf(part).zIndex ?? 0, part]).sort(([one], [two]) => one - two);
-    for (const [, part] of order) walk(part, inner);
+    for (const [, part] of order)
+      if (isWindow(part)) windows.push(part);
+      else walk(part, inner);
   };
 
-  for (const root of roots())
-    walk(root, { at: { x: 0, y: 0 }, now: free, reach: free, list: { shown: free, down: 0 }, scrollers: [] });
+  // A window lies over all that the app has drawn, wherever it stands in there.
+  const windows = roots();
+  for (const one of windows) {
+    if (isWindow(one)) texts = [];
+    walk(one, { at: { x: 0, y: 0 }, now: free, reach: free, list: { shown: free, down: 0 }, scrollers: [] });
+  }
   return faults;
 }
