@@ -230,6 +230,27 @@ test('what has happened while the member was away joins the months that they hav
   jest.restoreAllMocks();
 });
 
+test('a further month is there as soon as none is on its way any more', async () => {
+  const joined = new Date(Date.now() - 100 * 86_400_000);
+  await sandbox.changeMember('finn@zelto.test', { createdAt: joined.toISOString() });
+  await sandbox.give('finn@zelto.test', { dailyPurchases: { days: 90, aDay: 1 } });
+  await signInOnPhone(sandbox, 'finn');
+  const idle: number[] = [];
+  const { result } = await renderAppHook(() => {
+    const history = useMonthlyTransactions({ types: 'Purchases', minimumCount: 1 });
+    const count = history.monthlyTransactionsList.flatMap(({ data }) => data).length;
+    if (!history.isLoadingMore) idle.push(count);
+    return { ...history, count };
+  });
+  await waitFor(() => expect(result.current).toMatchObject({ isLoading: false, isLoadingMore: false }));
+  const before = result.current.count;
+  idle.length = 0;
+  await act(async () => result.current.loadMoreData?.());
+  await waitFor(() => expect(result.current.count).toBeGreaterThan(before));
+  // A list that is as long as before would ask for the next month at once.
+  expect(idle).not.toContain(before);
+});
+
 test('a one-time card stands in the month in which the shop collected what it had reserved before', async () => {
   const today = new Date();
   const month = new Date(today.getFullYear(), today.getMonth() - 1, 1);

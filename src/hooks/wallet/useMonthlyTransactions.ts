@@ -1,7 +1,7 @@
 import { useEffect, useLayoutEffect, useRef, useState } from 'react';
 import { useSelector } from 'react-redux';
-import { addMonths } from '@/api/graphql/addMonths';
 import type { ResultOf, VariablesOf } from '@/api/graphql/graphql';
+import { prepareMonths } from '@/api/graphql/prepareMonths';
 import { logErrorMessage } from '@/api/logger';
 import { currentSession } from '@/api/sessionState';
 import type { RootState } from '@/store/store';
@@ -218,7 +218,9 @@ export function useMonthlyTransactions({
       if (step === 'nextPage') {
         const question = { query: getMonthlyTransactions, variables: ask(start.month, true) };
         const mayGoOn = () => isAwaited() && session === currentSession();
-        if (!(await addMonths(client, question, arrived, mayGoOn))) throw new Error('Nobody waits for it.');
+        const add = await prepareMonths(client, question, arrived, mayGoOn);
+        if (!add) throw new Error('Nobody waits for it.');
+        add();
       } else {
         questions.forEach((question, index) => {
           client.writeQuery({ ...question, data: answers[index]?.data });

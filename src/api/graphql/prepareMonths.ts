@@ -24,25 +24,22 @@ function* inPortions(months: readonly object[]): Generator<Lists> {
 }
 
 /**
- * Adds further months to the history that this question shows. To store so many records and to read them stops whatever moves, so
- * both are done a few at a time out of sight, and the phone draws in between. When the history grows at last, it finds its new
- * records read already. Answers whether somebody still waited for them.
+ * Prepares further months for the history that this question shows. To store so many records and to read them stops whatever moves,
+ * so both are done a few at a time out of sight, and the phone draws in between. Answers what adds them: the history grows at once
+ * then, and finds its new records read already. Answers nothing when nobody waits for them any more.
  */
-export async function addMonths<Data, Variables extends { input: { status?: string | null } }>(
+export async function prepareMonths<Data, Variables extends { input: { status?: string | null } }>(
   client: ApolloClient,
   { query, variables }: { query: TypedDocumentNode<Data, Variables>; variables: Variables },
   months: readonly object[],
   isAwaited: () => boolean,
-): Promise<boolean> {
+): Promise<(() => void) | undefined> {
   const { cache } = client;
+  const answer = (lists: Lists) => ({ getMonthlyTransactions: lists }) as never;
   const question = { id: ARRIVING, query, variables };
   let stored: Lists = {};
   for (const portion of inPortions(months)) {
-    client.writeQuery({
-      ...question,
-      data: { getMonthlyTransactions: portion } as never,
-      broadcast: false,
-    });
+    client.writeQuery({ ...question, data: answer(portion), broadcast: false });
     client.readQuery(question, true);
     cache.modify({
       id: ARRIVING,
@@ -56,10 +53,15 @@ export async function addMonths<Data, Variables extends { input: { status?: stri
     });
     cache.evict({ id: ARRIVING, broadcast: false });
     await delay(FRAME_MS);
-    if (!isAwaited()) return false;
+    if (!isAwaited()) return undefined;
   }
-  cache.modify({
-    fields: { [monthlyEntry(variables)]: (held) => getMonthlyMergedData(held as Lists, stored) },
-  });
-  return true;
+  return () => {
+    cache.modify({
+      broadcast: false,
+      fields: { [monthlyEntry(variables)]: (held) => getMonthlyMergedData(held as Lists, stored) },
+    });
+    // An answer without records: only the client's own writing tells the pages at once.
+    const { id: _, ...none } = getMonthlyMergedData({}, {});
+    client.writeQuery({ query, variables: { ...variables, refetch: false }, data: answer(none) });
+  };
 }

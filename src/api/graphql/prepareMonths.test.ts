@@ -1,6 +1,6 @@
 import { ApolloClient, ApolloLink, gql, type TypedDocumentNode } from '@apollo/client';
-import { addMonths } from './addMonths';
 import { createCache } from './cache';
+import { prepareMonths } from './prepareMonths';
 
 interface Purchase {
   __typename: string;
@@ -44,10 +44,12 @@ function historyWith(count: number) {
 test('months join the history in one step, which finds their records read already', async () => {
   const { client, lengths, rows } = historyWith(2);
   const ahead = jest.spyOn(client, 'readQuery');
-  await expect(addMonths(client, question, [monthOf(2, 23), monthOf(25, 1)], () => true)).resolves.toBe(true);
+  const add = await prepareMonths(client, question, [monthOf(2, 23), monthOf(25, 1)], () => true);
   const read = ahead.mock.results.flatMap(
     ({ value }) => (value as Shown).getMonthlyTransactions.userPurchases,
   );
+  expect(lengths).toEqual([]);
+  add?.();
   expect(lengths).toEqual([26]);
   expect(rows()?.map(({ purchaseId }) => purchaseId)).toEqual(
     Array.from({ length: 26 }, (_, id) => String(id)),
@@ -62,6 +64,6 @@ test('months join the history in one step, which finds their records read alread
 
 test('months for which nobody waits any more leave the history as it was', async () => {
   const { client, lengths, rows } = historyWith(2);
-  await expect(addMonths(client, question, [monthOf(2, 23)], () => false)).resolves.toBe(false);
+  await expect(prepareMonths(client, question, [monthOf(2, 23)], () => false)).resolves.toBeUndefined();
   expect([rows()?.length, lengths]).toEqual([2, []]);
 });
