@@ -26,11 +26,10 @@ async function confirm(page: Page) {
   const button = page.getByRole('button', { name: 'Confirm withdrawal' });
   await button.click({ trial: true });
   const { x = 0, y = 0, width = 0, height = 0 } = (await button.boundingBox()) ?? {};
-  // The second tap of a slow double tap meets the PIN pad, where nothing may take it for "Forgot PIN?".
-  for (const pause of [250, 0]) {
-    await page.mouse.click(x + width / 2, y + height / 2);
-    await page.waitForTimeout(pause);
-  }
+  const tap = () => page.mouse.click(x + width / 2, y + height / 2);
+  // The second tap of a slow double tap meets the PIN pad, where nothing may take it for "Forgot PIN?". It does not wait for the
+  // first to have been heard: on a busy machine that would make two taps of them.
+  await Promise.all([tap(), page.waitForTimeout(250).then(tap)]);
   await page.getByLabel('0 of 4 digits entered').waitFor();
   for (const digit of '1234') await press(page, new RegExp(`^${digit}$`));
 }
