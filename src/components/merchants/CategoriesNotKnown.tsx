@@ -1,3 +1,4 @@
+import { Awaited } from '@/components/lists/Awaited';
 import { NotLoaded } from '@/components/lists/NotLoaded';
 import { ListNotKnown } from '@/components/notKnown/NotKnown';
 import type { useMerchantCategoryCodes } from '@/hooks/merchants/useMerchantCategoryCodes';
@@ -9,5 +10,11 @@ export function CategoriesNotKnown({
   refetch,
 }: ReturnType<typeof useMerchantCategoryCodes>) {
   if (merchantCategoryCodeList) return null;
-  return hasFailed ? <NotLoaded onRetry={() => void refetch()} /> : <ListNotKnown />;
+  const retry = () => void refetch();
+  if (hasFailed) return <NotLoaded onRetry={retry} />;
+  return (
+    <Awaited onRetry={retry}>
+      <ListNotKnown />
+    </Awaited>
+  );
 }
