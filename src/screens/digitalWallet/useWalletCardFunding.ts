@@ -2,6 +2,7 @@ import { useCallback, useEffect, useRef, useState } from 'react';
 import { useSelector } from 'react-redux';
 import { PaymentMethodType, VirtualCardLoadingType } from '@/constants/appEnums';
 import { useFocusEffect } from '@/hooks/app/navigationHooks';
+import { useKeepFresh } from '@/hooks/app/useKeepFresh';
 import { useSpendPower } from '@/hooks/banks/useSpendPower';
 import type { WalletCard } from '@/hooks/digitalWallet/walletCards';
 import { useIsThere } from '@/hooks/generic/useIsThere';
@@ -10,7 +11,7 @@ import { workOnCard } from '@/hooks/virtualCards/heldCards';
 import { getVirtualCardById } from '@/hooks/virtualCards/loadCards';
 import { useKnownSources } from '@/store/known';
 import type { VirtualCardView } from '@/store/records/virtualCards';
-import type { RootState } from '@/store/store';
+import { type RootState, store } from '@/store/store';
 
 const { UPDATE_CARD_FUNDING_SOURCE } = VirtualCardLoadingType;
 /** The page on which the member chooses closes before its change has arrived. */
@@ -33,6 +34,12 @@ export function useWalletCardFunding(card: WalletCard | undefined) {
     achAccounts.find((each) => !!bankAccountId && each.id === bankAccountId),
   );
 
+  function hold(loaded: VirtualCardView) {
+    setRecord(loaded);
+    setIsBalanceApplied(loaded.isVidazavuUsed === true);
+    setBankAccountId(loaded.bankAccountId);
+  }
+
   const load = useCallback(async (): Promise<void> => {
     if (!id) return;
     setIsLoading(true);
@@ -41,11 +48,17 @@ export function useWalletCardFunding(card: WalletCard | undefined) {
     setIsLoading(false);
     setHasFailed(!loaded);
     // What is held is still the best that is known.
-    if (!loaded) return;
-    setRecord(loaded);
-    setIsBalanceApplied(loaded.isVidazavuUsed === true);
-    setBankAccountId(loaded.bankAccountId);
+    if (loaded) hold(loaded);
   }, [id]);
+
+  useKeepFresh(async () => {
+    if (!id) return true;
+    const loaded = await getVirtualCardById(id, { showNotification: false });
+    // A change that is on its way is followed by a load of its own.
+    const isMoving = isChanging.current || workOnCard(store.getState(), id) === UPDATE_CARD_FUNDING_SOURCE;
+    if (loaded && isThere() && !isMoving) hold(loaded);
+    return !!loaded;
+  }, !!record);
 
   useFocusEffect(
     useCallback(() => {
