@@ -4,10 +4,9 @@ import { appAnalytics } from '@/platform/appAnalytics';
 import { deviceInfo } from '@/platform/deviceInfo';
 import { productAnalytics } from '@/platform/productAnalytics';
 import { screen } from '@/platform/screen';
-import { loadFonts } from '@/theme/loadFonts';
 
 /** No step may keep the app from starting: what fails is logged, and the next one runs. */
-async function attempt<T>(functionName: string, step: () => Promise<T>): Promise<T | undefined> {
+export async function attempt<T>(functionName: string, step: () => Promise<T>): Promise<T | undefined> {
   try {
     return await step();
   } catch (error) {
@@ -19,7 +18,6 @@ async function attempt<T>(functionName: string, step: () => Promise<T>): Promise
 /** What runs between the first drawing and the first screen, in this order. */
 export async function runMountSteps(): Promise<void> {
   screen.hideStatusBar();
-  void attempt('loadFonts', loadFonts);
   if (deviceInfo.os === 'ios') void attempt('requestTracking', () => screen.requestTracking());
   const deviceId = await attempt('uniqueId', () => deviceInfo.uniqueId());
   await attempt('lockPortrait', () => screen.lockPortrait());

@@ -11,9 +11,11 @@ import { lastResort } from '@/platform/lastResort';
 import { pushMessaging } from '@/platform/pushMessaging';
 import { sessionReplay } from '@/platform/sessionReplay';
 import { updates } from '@/platform/updates';
+import { loadFonts } from '@/theme/loadFonts';
 import { App } from './App';
 import { appName } from './appName';
 import { measureTogether } from './measureTogether';
+import { attempt } from './mountSteps';
 import { dropSecondTaps } from './secondTaps';
 
 // Names the file and line of a slip, also when no page can be drawn any more. On phones React Native's own window does.
@@ -32,8 +34,12 @@ if (deviceInfo.os === 'ios') pushMessaging.setBackgroundHandler(onMessageReceive
 // A wrapper made anew for each drawing would start the app over.
 const UpdatedApp = updates.wrap(App, { minimumBackgroundSeconds: 20 });
 
-/** The kit's gallery opens at /gallery in development builds; a release build does not hold it. */
+/**
+ * Asked for when there is something to draw. Texts and icons wait for their fonts, which are on their way by then.
+ * The kit's gallery opens at /gallery in development builds; a release build does not hold it.
+ */
 function root() {
+  void attempt('loadFonts', loadFonts);
   if (__DEV__ && Platform.OS === 'web' && window.location.pathname === '/gallery') {
     return require('@/screens/gallery/Gallery').Gallery;
   }

@@ -8,7 +8,6 @@ import { deviceInfo } from '@/platform/deviceInfo';
 import { standIns } from '@/platform/standIns';
 import { colors } from '@/theme/colors';
 import { layout } from '@/theme/layout';
-import { loadFonts } from '@/theme/loadFonts';
 import { size } from '@/theme/size';
 import { typo } from '@/theme/typo';
 import { SectionPage } from './SectionPage';
@@ -38,9 +37,6 @@ function useSection() {
 /** The kit's catalogue in development builds: every component in its main states. */
 export function Gallery() {
   const [section, open] = useSection();
-  useEffect(() => {
-    void loadFonts();
-  }, []);
   return (
     <GestureHandlerRootView style={styles.screen}>
       <SafeAreaProvider>
