@@ -60,6 +60,8 @@ export function WalletRecentHistory({
         refetchData?.();
       }}
       transactionList={monthlyTransactionsList}
+      // A month takes longer than another list's page. Whoever scrolls quickly should not meet its end.
+      onEndReachedThreshold={1.5}
       isFiltered={isFiltered}
       filterDate={date}
       top={
