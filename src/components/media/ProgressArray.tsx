@@ -26,6 +26,7 @@ export function ProgressArray({
   return (
     <>
       <View
+        accessible
         role="progressbar"
         aria-label="Story"
         aria-valuemin={1}
