@@ -41,6 +41,20 @@ function refuse(answers) {
   answers.ExpoLocation.getCurrentPositionAsync = () => Promise.reject(new Error('Not authorized'));
 }
 
+/** Links may open these as they are, so they need nothing. Each comes with what opens it. */
+function linkedPages(own) {
+  const { navigate } = own('NavigationService', 'navigate');
+  const pages = new Map();
+  for (const [navigator, table] of [['', 'mainRoutes'], ...Object.entries(navigators)]) {
+    for (const { name, fromLinks } of own(table, 'map')) {
+      if (fromLinks === 'never' || pages.has(name)) continue;
+      const inside = { screen: name, params: {}, initial: false };
+      pages.set(name, () => (navigator ? navigate(navigator, inside) : navigate(name)));
+    }
+  }
+  return pages;
+}
+
 /** What comes after the app has ended, each in a process of its own. */
 export const laterStarts = {
   async 'second start'({ phone, see }) {
@@ -280,33 +294,58 @@ export const parts = {
     }
   },
   async pages({ phone, own, at, note, press, say, perceive, hasField, judgeKeyboard }) {
-    const { navigate, popToTop } = own('NavigationService', 'navigate');
-    const opened = new Set();
-    for (const [navigator, table] of [['', 'mainRoutes'], ...Object.entries(navigators)]) {
-      for (const { name, fromLinks } of own(table, 'map')) {
-        // Links may open these as they are, so they need nothing.
-        if (fromLinks === 'never' || opened.has(name)) continue;
-        opened.add(name);
-        at(`page ${name}`);
-        if (navigator) navigate(navigator, { screen: name, params: {}, initial: false });
-        else navigate(name);
-        await phone.settle();
-        await perceive();
-        if (hasField()) await judgeKeyboard();
-        phone.swipe();
-        if (phone.find('Whoops!')) {
-          note('cannot be drawn');
-          await press('Try again');
-        }
-        // The more pages are open, the longer each drawing takes.
-        popToTop();
+    const pages = linkedPages(own);
+    for (const [name, open] of pages) {
+      at(`page ${name}`);
+      open();
+      await phone.settle();
+      await perceive();
+      if (hasField()) await judgeKeyboard();
+      phone.swipe();
+      if (phone.find('Whoops!')) {
+        note('cannot be drawn');
+        await press('Try again');
       }
+      // The more pages are open, the longer each drawing takes.
+      own('NavigationService', 'navigate').popToTop();
     }
-    say(`    ${opened.size} pages`);
+    say(`    ${pages.size} pages`);
   },
   async 'signing out'({ own, go }) {
     own('NavigationService', 'navigate').navigate('Home');
     await go('Accounts', 'Log out');
     await go('Log out', 'Your money on max');
+  },
+};
+
+/** These would end the session, or leave the app. */
+const leavesApp = /^(log out|delete account|sign out)/i;
+
+/** What takes minutes, and runs only when it is named. */
+export const longParts = {
+  /** Leads to the sheets, questions and pages that no link opens. Buttons of the same name are pressed once. */
+  async 'every button'({ phone, own, at, say, buttons, perceive }) {
+    const pressed = new Set();
+    for (const [name, open] of linkedPages(own)) {
+      const openAnew = async () => {
+        own('NavigationService', 'navigate').popToTop();
+        open();
+        await phone.settle();
+      };
+      await openAnew();
+      for (const button of buttons().filter((one) => !pressed.has(one) && !leavesApp.test(one))) {
+        pressed.add(button);
+        at(`page ${name}, "${button.slice(0, 40)}"`);
+        await openAnew();
+        const view = phone.find(button);
+        if (!view) continue;
+        await phone.press(view);
+        // A sheet takes this long to slide in.
+        await phone.wait(400);
+        await phone.settle();
+        await perceive();
+      }
+    }
+    say(`    ${pressed.size} buttons`);
   },
 };

@@ -2,7 +2,7 @@
  * What a screen reader finds on the phone: VoiceOver by the rules of iPhones, TalkBack by Android's. They know the native views
  * only, and many views of the app form none.
  */
-import { isField, isText, isUnseen, isWindow, textOf } from './fabric.mjs';
+import { isField, isOverlay, isText, isUnseen, isWindow, textOf } from './fabric.mjs';
 
 /** What an iPhone has a word for. Of anything else it does not say that it can be pressed. */
 const pressable =
@@ -12,7 +12,7 @@ const pressable =
 const isGroup = /^(dialog|\w*group|\w*list)$/;
 
 const isView = ({ name }) => name === 'RCTView' || name === 'View';
-const isPressed = ({ props }) => !!(props.onClick || props.onAccessibilityTap);
+export const isPressed = ({ props }) => !!(props.onClick || props.onAccessibilityTap);
 
 /** As React Native's `ViewShadowNode` decides it. The children of any other view lie in the view around it. */
 const holdsChildren = ({ props }) =>
@@ -133,7 +133,7 @@ export function readScreen({ screen, roots, placeOf }, platform) {
     } else if (isIos && isView(view) && props.accessibilityLabel && !isGroup.test(props.role)) {
       faults.push(`nobody hears "${props.accessibilityLabel}": the view of this name is not accessible`);
     }
-    const parts = partsOf(view).filter((part) => !isWindow(part));
+    const parts = partsOf(view).filter((part) => !isWindow(part) && !isOverlay(part));
     // An iPhone leaves out what stands beside a modal view, and no more.
     const modal = isIos && parts.findLast((part) => part.props.accessibilityViewIsModal);
     for (const part of modal ? [modal] : parts) {
@@ -142,14 +142,16 @@ export function readScreen({ screen, roots, placeOf }, platform) {
   };
 
   const windows = [];
+  const overlays = [];
   const findWindows = (view) => {
     if (view.props.display === 'none') return;
     if (isWindow(view) && view.props.visible !== false) windows.push(view);
+    if (isOverlay(view)) overlays.push(...view.children);
     view.children.forEach(findWindows);
   };
   const all = roots();
   all.forEach(findWindows);
-  for (const view of windows.at(-1)?.children ?? all) walk(view);
+  for (const view of [...(windows.at(-1)?.children ?? all), ...overlays]) walk(view);
 
   return { heard, faults };
 }

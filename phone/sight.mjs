@@ -2,7 +2,7 @@
  * What somebody who looks at the screen could not read or press: texts that a box cuts, that lie over one another or under
  * something else, and what stands where nobody gets to. Scrolling counts as a way there.
  */
-import { isField, isText, isUnseen, isWindow, propsOf, textOf } from './fabric.mjs';
+import { isField, isOverlay, isText, isUnseen, isWindow, propsOf, textOf } from './fabric.mjs';
 
 /** So much may be missing of a letter before anybody notices. */
 const TOLERANCE = 1;
@@ -170,7 +170,7 @@ export function lookAt({ platform, screen, edges, roots, placeOf, shiftOf, lines
       inner.reach = { ...seen, right: seen.right + across, bottom: seen.bottom + down };
       if (across + down > 0) inner.scrollers = [...scrollers, view.tag];
       if (down > 0) inner.list = { shown: inner.now, down };
-    } else if (props.overflow === 'hidden') {
+    } else if (props.overflow === 'hidden' || props.overflow === 'scroll') {
       inner.now = common(frame, now);
       inner.reach = common(frame, reach);
     } else if (props.transform && frame.right - frame.left > 2 * (reach.right - reach.left)) {
@@ -181,7 +181,7 @@ export function lookAt({ platform, screen, edges, roots, placeOf, shiftOf, lines
     const parts = view.name === 'RNCMaskedView' ? view.children.slice(0, 1) : view.children;
     const order = parts.map((part) => [propsOf(part).zIndex ?? 0, part]).sort(([one], [two]) => one - two);
     for (const [, part] of order)
-      if (isWindow(part)) windows.push(part);
+      if (isWindow(part) || isOverlay(part)) windows.push(part);
       else walk(part, inner);
   };
 
