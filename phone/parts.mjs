@@ -294,6 +294,7 @@ export const parts = {
     }
   },
   async pages({ phone, own, at, note, press, say, perceive, hasField, judgeKeyboard }) {
+    const { popToTop } = own('NavigationService', 'navigate');
     const pages = linkedPages(own);
     for (const [name, open] of pages) {
       at(`page ${name}`);
@@ -307,7 +308,7 @@ export const parts = {
         await press('Try again');
       }
       // The more pages are open, the longer each drawing takes.
-      own('NavigationService', 'navigate').popToTop();
+      popToTop();
     }
     say(`    ${pages.size} pages`);
   },
@@ -325,10 +326,11 @@ const leavesApp = /^(log out|delete account|sign out)/i;
 export const longParts = {
   /** Leads to the sheets, questions and pages that no link opens. Buttons of the same name are pressed once. */
   async 'every button'({ phone, own, at, say, buttons, perceive }) {
+    const { popToTop } = own('NavigationService', 'navigate');
     const pressed = new Set();
     for (const [name, open] of linkedPages(own)) {
       const openAnew = async () => {
-        own('NavigationService', 'navigate').popToTop();
+        popToTop();
         open();
         await phone.settle();
       };

@@ -19,6 +19,7 @@ import { installWorklets } from './worklets.mjs';
 const ROOT = 1;
 const KEYBOARD = 320;
 const FRAME_MS = 1;
+const MOMENT_MS = 10;
 const STILL_MS = 50;
 const LONGEST_MOVE_MS = 1000;
 
@@ -158,10 +159,11 @@ export function startPhone({
     wait,
     /** Waits until a page stands still, and no answer changes it any more. */
     async settle() {
-      for (let waited = 0; waited < LONGEST_MOVE_MS; waited += STILL_MS) {
-        const before = fabric.drawings();
-        await wait(STILL_MS);
-        if (!isMoving() && fabric.drawings() === before) return;
+      let [drawn, still] = [fabric.drawings(), 0];
+      for (let waited = 0; still < STILL_MS && waited < LONGEST_MOVE_MS; waited += MOMENT_MS) {
+        await wait(MOMENT_MS);
+        still = isMoving() || fabric.drawings() !== drawn ? 0 : still + MOMENT_MS;
+        drawn = fabric.drawings();
       }
     },
   };
