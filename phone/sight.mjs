@@ -18,7 +18,7 @@ const densityOf = (view, { backgroundColor, colors }) => {
   return isPicture(view) ? 1 : opacityOf(backgroundColor);
 };
 /** Amounts, sentences and the app's own words are there to be read to their end; a name may be shortened. */
-const isMeantWhole = (text, isOwn) => /[$%]\s?\d|\d%|\w [^$]*[^.][.!?]$/.test(text) || isOwn(text);
+const isMeantWhole = (text, isOwn) => /[$%]\s?\d|\d%|(\S+ ){3}.*[^.][.!?]$/.test(text) || isOwn(text);
 
 const moved = ({ left, top, right, bottom }, { x, y }) => ({
   left: left + x,

@@ -85,7 +85,7 @@ function CountryList({
               left={<Flag country={code} />}
               right={hasCallingCodes && <Text style={styles.callingCode}>{callingCode}</Text>}
             >
-              <Text numberOfLines={1} style={code === selected ? typo.title5 : typo.p2}>
+              <Text numberOfLines={1} adjustsFontSizeToFit style={code === selected ? typo.title5 : typo.p2}>
                 {name}
               </Text>
             </Row>
