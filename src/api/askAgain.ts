@@ -23,8 +23,8 @@ let nextRound: ReturnType<typeof setTimeout> | undefined;
 let isOffline = false;
 /** When something failed, with no good answer to anything since. */
 let silentSince: number | undefined;
-/** When the server has come back, until what failed shortly before that has been asked for. */
-let backSince: number | undefined;
+/** When the server has come back, until what was lost shortly before that is to be asked for. */
+let backAt = 0;
 
 function dropRound(): void {
   clearTimeout(nextRound);
@@ -39,8 +39,8 @@ function dropRound(): void {
 function planRound(): void {
   atSessionEnd(dropRound);
   if (nextRound) return;
-  const isJustBack = Date.now() - (backSince ?? Number.NEGATIVE_INFINITY) < FIRST_PAUSE_MS;
-  backSince = undefined;
+  const isJustBack = Date.now() - backAt < FIRST_PAUSE_MS;
+  backAt = 0;
   nextRound = setTimeout(
     () => {
       nextRound = undefined;
@@ -70,7 +70,7 @@ export function noteAnswer(): void {
   const isBack = Date.now() - (silentSince ?? Date.now()) > FIRST_PAUSE_MS && system.isActive();
   silentSince = undefined;
   if (isBack) {
-    backSince = Date.now();
+    backAt = Date.now();
     dropRound();
     for (const work of [...waitingForServer]) work();
   }

@@ -1,11 +1,16 @@
 import { act } from '@testing-library/react-native';
 import { standIns } from '@/platform/standIns';
 import { goBack, open, renderRoutes } from '../../../sandbox/appRoutes';
-import { useKeepFresh } from './useKeepFresh';
+import { useKeepFresh, useLoadAtVisits } from './useKeepFresh';
 
 const load = jest.fn();
 function Page() {
   useKeepFresh(load);
+  return null;
+}
+
+function Visited() {
+  useLoadAtVisits(load);
   return null;
 }
 
@@ -40,6 +45,16 @@ test('a page loads again after a while away, but not at each look, and not benea
   expect(load).toHaveBeenCalledTimes(1);
   await goBack();
   expect(load).toHaveBeenCalledTimes(2);
+});
+
+test('a page that loads at each visit makes up for one that has brought nothing', async () => {
+  await renderRoutes({ Visited, Above: () => null });
+  await open('Above');
+  load.mockResolvedValueOnce(false);
+  await goBack();
+  expect(load).toHaveBeenCalledTimes(2);
+  for (const isOnline of [false, true]) await act(async () => standIns.set('online', isOnline));
+  expect(load).toHaveBeenCalledTimes(3);
 });
 
 test('a page that is looked at while the day turns loads once more', async () => {

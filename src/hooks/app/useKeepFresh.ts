@@ -53,10 +53,9 @@ function useReload(load: () => unknown, isOn: boolean, isInFront: () => boolean)
   const loadedAt = useRef(0);
   const [isBehind, setIsBehind] = useState(false);
   const reload = useSteady(async () => {
-    const before = loadedAt.current;
     loadedAt.current = Date.now();
     const hasCome = (await load()) !== false;
-    if (!hasCome) loadedAt.current = before;
+    if (!hasCome) loadedAt.current = 0;
     setIsBehind(!hasCome);
   });
   const look = useSteady(() => {
@@ -84,12 +83,13 @@ export function useKeepFresh(load: () => unknown, isOn = true): void {
 
 /**
  * The same for a page that loads whenever the member comes to it, since they may have changed on another one what it shows. The
- * first load is among these.
+ * first load is among these. Answers what loads at once.
  */
-export function useLoadAtVisits(load: () => unknown): void {
+export function useLoadAtVisits(load: () => unknown): () => Promise<void> {
   const page = useNavigation();
   const { reload } = useReload(load, true, page.isFocused);
   useFocusEffect(useCallback(() => void reload(), [reload]));
+  return reload;
 }
 
 const always = () => true;

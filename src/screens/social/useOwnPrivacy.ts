@@ -2,7 +2,6 @@ import { useState } from 'react';
 import { useSelector } from 'react-redux';
 import type { UserPrivacySetting } from '@/components/social/privacySettings';
 import { useLoadAtVisits } from '@/hooks/app/useKeepFresh';
-import { useAskAgain } from '@/hooks/generic/useAskAgain';
 import { useGetSocialUser } from '@/hooks/social/useGetSocialUser';
 import { usePrivacyPick } from '@/hooks/social/usePrivacyPick';
 import { useUpdateSocialUser } from '@/hooks/social/useUpdateSocialUser';
@@ -16,19 +15,14 @@ export function useOwnPrivacy(field: 'postPrivacySetting' | 'privacySetting') {
   const held = useSelector(({ socialNetwork }: RootState) => socialNetwork.user?.[field]);
   const { updateSocialUser } = useUpdateSocialUser();
   const { loadUserPublicProfile } = useGetSocialUser();
-  const [isMissing, setIsMissing] = useState(false);
   const [isKnown, setIsKnown] = useState(false);
 
-  const load = () =>
+  const load = useLoadAtVisits(() =>
     loadUserPublicProfile().then(
-      () => {
-        setIsMissing(false);
-        setIsKnown(true);
-      },
-      () => setIsMissing(true),
-    );
-  useLoadAtVisits(load);
-  useAskAgain(isMissing, load);
+      () => setIsKnown(true),
+      () => false,
+    ),
+  );
 
   async function save(setting: UserPrivacySetting) {
     setIsKnown(true);
