@@ -280,6 +280,20 @@ test('whoever comes back after a while finds the list as it is now, as far as th
   expect(screen.queryByText('Card 30')).toBeNull();
 });
 
+test('a further page that was on its way when the member left does not keep the list as it was', async () => {
+  let lose = () => {};
+  const held = new Promise<void>((resolve) => {
+    lose = resolve;
+  });
+  backend.answer = ({ offset }) => (offset > 0 ? held.then(refuse) : Promise.resolve());
+  await openWallet(12);
+  await waitFor(() => expect(askedFrom()).toEqual([0, 10]));
+  backend.cards = [card(99), ...backend.cards];
+  await comeBackAfter(10);
+  await act(async () => lose());
+  await screen.findByText('Card 99');
+});
+
 test('rows that a page leaves out bring the next ones, until one shows or none is left', async () => {
   const only = (name: string) => ({ isShown: ({ nickname }: Card) => nickname === name });
   const { unmount } = await openWallet(35, undefined, only('Card 31'));

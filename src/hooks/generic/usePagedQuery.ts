@@ -27,6 +27,14 @@ interface Progress {
   isRenewed?: boolean;
 }
 
+interface Asked {
+  list: string;
+  step: Step;
+  since: number;
+  answer?: Promise<unknown>;
+  isOver?: boolean;
+}
+
 interface Page<Data, Variables extends OperationVariables> {
   query: TypedDocumentNode<Data, Variables>;
   variables: Variables;
@@ -102,14 +110,14 @@ export function usePagedQuery<Data, Variables extends OperationVariables, Row>(
   }, [list]);
 
   /** The newest request. What an earlier one of its list brings or fails with does not count. */
-  const newest = useRef<{ list: string; since: number; isOver?: boolean }>(undefined);
+  const newest = useRef<Asked>(undefined);
 
   async function ask(step: Step, offset: number) {
     const before = newest.current;
     const isBusy = before?.list === list && !before.isOver;
     // Two callers of one moment ask once, and no further page takes the place of a list that starts anew.
     if (isBusy && (step === 'nextPage' || Date.now() - before.since < SOON_MS)) return;
-    const own: typeof newest.current = { list, since: Date.now() };
+    const own: Asked = { list, step, since: Date.now() };
     newest.current = own;
     const isWanted = () => newest.current === own || newest.current?.list !== list;
     const report = (now: Omit<Progress, 'list'>) => {
@@ -124,7 +132,9 @@ export function usePagedQuery<Data, Variables extends OperationVariables, Row>(
     const page = { query: document, variables: variables(offset, pageSize) };
     // Not together with an earlier request, which may be waiting for its next try.
     const context = { ...options.context, queryDeduplication: false };
-    const answer = await loadPage(client, { ...page, context }, step === 'rows', isWanted);
+    const request = loadPage(client, { ...page, context }, step === 'rows', isWanted);
+    own.answer = request;
+    const answer = await request;
     // As long as its own first request is on its way, the query does not look at what others have brought.
     if (answer && loading && isWanted() && shown.current === list)
       void observable.reobserve({ fetchPolicy: 'cache-first' });
@@ -139,8 +149,13 @@ export function usePagedQuery<Data, Variables extends OperationVariables, Row>(
 
   /** As far as the member has paged on: nothing moves while they read. Whatever is asked for meanwhile comes first. */
   async function renew(): Promise<boolean> {
+    const running = () =>
+      newest.current?.list === list && !newest.current.isOver ? newest.current : undefined;
+    if (loading || running()?.step === 'rows') return true;
+    // A further page tells nothing of those before it, and may have been lost while the app was away.
+    await running()?.answer;
+    if (running()) return false;
     const before = newest.current;
-    if (loading || (before?.list === list && !before.isOver)) return true;
     const isWanted = () => shown.current === list && newest.current === before;
     const held = Math.ceil((rows?.length ?? 0) / pageSize) * pageSize;
     const question = variables(0, Math.max(pageSize, Math.min(held, MOST_RENEWED)));
