@@ -230,6 +230,73 @@ test('what has happened while the member was away joins the months that they hav
   jest.restoreAllMocks();
 });
 
+test('a history that begins anew on the first days of a month keeps what stood below them until the month before is there', async () => {
+  const joined = new Date(Date.now() - 100 * 86_400_000);
+  await sandbox.changeMember('finn@zelto.test', { createdAt: joined.toISOString() });
+  await sandbox.give('finn@zelto.test', { dailyPurchases: { days: 90, aDay: 1 } });
+  await signInOnPhone(sandbox, 'finn');
+  const counts: number[] = [];
+  const open = () =>
+    renderAppHook(() => {
+      // More than any month has days.
+      const history = useMonthlyTransactions({ types: 'Purchases', minimumCount: 40 });
+      counts.push(history.monthlyTransactionsList.flatMap(({ data }) => data).length);
+      return history;
+    });
+  const settled = (page: Awaited<ReturnType<typeof open>>) =>
+    waitFor(() =>
+      expect(page.result.current).toMatchObject({
+        isLoading: false,
+        isLoadingMore: false,
+        isRefreshing: false,
+      }),
+    );
+  const before = await open();
+  await settled(before);
+  await before.unmount();
+
+  const held = counts.at(-1) ?? 0;
+  counts.length = 0;
+  await sandbox.buy('finn@zelto.test', 'Trail & Tent', 20);
+  const page = await open();
+  await waitFor(() => expect(counts).toContain(held + 1));
+  await settled(page);
+  const shown = counts.at(-1) ?? 0;
+  await sandbox.buy('finn@zelto.test', 'Trail & Tent', 20);
+  await act(async () => page.result.current.refetchData());
+  await waitFor(() => expect(counts).toContain(shown + 1));
+  await settled(page);
+  expect(Math.min(...counts)).toBeGreaterThanOrEqual(40);
+});
+
+test.each([
+  ['pulls the history down', (refresh: () => void) => act(async () => refresh())],
+  ['comes back to the app', () => comeBackAfter(10)],
+])('whoever %s while an earlier month is on its way gets the latest one', async (_, ask) => {
+  const joined = new Date(Date.now() - 100 * 86_400_000);
+  await sandbox.changeMember('finn@zelto.test', { createdAt: joined.toISOString() });
+  await sandbox.give('finn@zelto.test', { dailyPurchases: { days: 90, aDay: 1 } });
+  await signInOnPhone(sandbox, 'finn');
+  const { result } = await renderAppHook(() =>
+    useMonthlyTransactions({ types: 'Purchases', minimumCount: 1 }),
+  );
+  const rows = () => result.current.monthlyTransactionsList.flatMap(({ data }) => data);
+  await waitFor(() => expect(result.current).toMatchObject({ isLoading: false, isLoadingMore: false }));
+  const count = rows().length;
+  await sandbox.fault({ on: 'getMonthlyTransactions', held: true });
+  await act(async () => result.current.loadMoreData?.());
+  await sandbox.heldRequest();
+  await sandbox.buy('finn@zelto.test', 'Trail & Tent', 20);
+  await ask(result.current.refetchData);
+  await waitFor(() => expect(rows().length).toBeGreaterThan(count));
+  await sandbox.release();
+  await waitFor(() => expect(result.current).toMatchObject({ isRefreshing: false, isLoadingMore: false }));
+  await act(async () => result.current.loadMoreData?.());
+  await waitFor(() => expect(result.current.monthlyTransactionsList.length).toBeGreaterThan(1));
+  expect(new Set(rows().map(({ transactionId }) => transactionId)).size).toBe(rows().length);
+  jest.restoreAllMocks();
+});
+
 test('a further month is there as soon as none is on its way any more', async () => {
   const joined = new Date(Date.now() - 100 * 86_400_000);
   await sandbox.changeMember('finn@zelto.test', { createdAt: joined.toISOString() });

@@ -199,10 +199,15 @@ export function useMonthlyTransactions({
     shown.current = start;
   }, [start]);
 
+  /** What is pulled down overtakes a further month. */
+  const newestLoad = useRef<object>(undefined);
+
   /** A month that could not be loaded does not count: it is the next one to be asked for. */
   async function load(months: [Month, ...Month[]], step: 'rows' | 'nextPage') {
     const session = currentSession();
-    const isAwaited = () => shown.current === start;
+    const own = {};
+    newestLoad.current = own;
+    const isAwaited = () => shown.current === start && newestLoad.current === own;
     setLatest({ start, month: progress.month, asking: step });
     const questions = months.map((month) => ({
       query: getMonthlyTransactions,
@@ -237,7 +242,8 @@ export function useMonthlyTransactions({
     }
   }
 
-  const isBusy = loading || !!progress.asking;
+  const bringsLatest = loading || progress.asking === 'rows';
+  const isBusy = bringsLatest || !!progress.asking;
   const answer = data?.getMonthlyTransactions;
   const isMissing = !!(error || (data && !answer)) && !loading;
   const failed = progress.failed ?? (isMissing ? 'rows' : undefined);
@@ -268,9 +274,20 @@ export function useMonthlyTransactions({
   const withNames = useTransferNames(
     answer?.p2pTransactions?.map((transfer) => transfer.p2PTransactionId) ?? [],
   );
-  const rows = historyOf(answer ?? undefined, start.only, withNames).filter(filterFunc);
+  const rowsIn = (held: typeof answer) =>
+    historyOf(held ?? undefined, start.only, withNames).filter(filterFunc);
+  const rows = rowsIn(answer);
 
   const isShort = !!start.only || rows.length < minimumCount;
+  const isFilling = isShort && !isComplete;
+  // Begun anew, the list holds its latest month alone, of a few days perhaps. What stood below stays until it is full again.
+  const [full, setFull] = useState({ choice, answer });
+  if (answer && answer !== full.answer && !(isFilling && full.answer && full.choice === choice)) {
+    setFull({ choice, answer });
+  }
+  const isCut = isFilling && full.choice === choice && answer !== full.answer;
+  const shownRows =
+    isCut && answer && full.answer ? rowsIn(withNewer(full.answer, [answer], progress.month)) : rows;
   useEffect(() => {
     if (isShort && !isBusy && !failed) loadMoreData?.();
   }, [isShort, isBusy, failed, progress.month]);
@@ -283,13 +300,13 @@ export function useMonthlyTransactions({
 
   /** Begins again with the latest month. */
   const refetchData = () => {
-    if (!isBusy) void load([startOf(choice, date).month], 'rows');
+    if (!bringsLatest) void load([startOf(choice, date).month], 'rows');
   };
   useAfterPayments(refetchData, !isBusy);
 
   /** What has come since, and what may have arrived of the month before. All that is older stays where it is being read. */
   async function renew(): Promise<boolean> {
-    if (isBusy) return true;
+    if (bringsLatest) return true;
     const since = before(progress.newest ?? start.month);
     const newest = startOf(choice, date).month;
     const months = [newest];
@@ -323,9 +340,9 @@ export function useMonthlyTransactions({
   useAskAgain(!!progress.failed, () => (progress.failed === 'nextPage' ? loadMoreData?.() : refetchData()));
 
   return {
-    monthlyTransactionsList: groupTransactionsIntoMonths(rows),
+    monthlyTransactionsList: groupTransactionsIntoMonths(shownRows),
     isLoading: !answer && !failed,
-    isLoadingMore: progress.asking === 'nextPage' || (isShort && !isComplete && !failed && !!answer),
+    isLoadingMore: progress.asking === 'nextPage' || (isFilling && !failed && !!answer),
     isRefreshing: progress.asking === 'rows',
     failed,
     loadMoreData,
