@@ -165,7 +165,7 @@ test('every screen that a link may open opens, and none breaks the app', async (
   await homeTab(page);
 
   // The tabs are where it starts, and the pages of one balance, payment or party leave again when nobody says which.
-  const others = ['BottomTabNavigator', 'BalanceBreakdown', 'P2PTransactionDetails', 'Party'];
+  const others = ['DrawerNav', 'BottomTabNavigator', 'BalanceBreakdown', 'P2PTransactionDetails', 'Party'];
   const routes = linkedRoutes().filter((name) => !others.includes(name));
   assert.ok(routes.length > 100);
   for (current of routes) {

@@ -1,6 +1,7 @@
 import { logError } from '@/api/logger';
 import { currentSession, ofSession } from '@/api/sessionState';
 import { TrustStatus } from '@/constants/appEnums';
+import { areUnfinished } from '@/hooks/app/useUnfinished';
 import { askInDialog } from '@/hooks/generic/askInDialog';
 import { isSignedIn } from '@/hooks/session/logout';
 import { isInAccount } from '@/hooks/session/otherAccount';
@@ -48,7 +49,7 @@ export function showPausedAccount(): boolean {
 }
 
 /** Whoever is in the middle of something loses it on the way to the tabs, which lie beneath everything. */
-async function mayEndSteps(): Promise<boolean> {
+async function mayEnd(): Promise<boolean> {
   const page = NavigationService.keyInFront();
   const answer = await askInDialog({
     title: 'Leave this page?',
@@ -63,7 +64,7 @@ async function mayEndSteps(): Promise<boolean> {
 export async function openLinkedRoute(name: unknown, params: Record<string, unknown> | null): Promise<void> {
   if (!name || !(await isMemberAtHome())) return;
   const session = currentSession();
-  const { routeForLink, hasStep } = await loadAllRoutes();
+  const { routeForLink } = await loadAllRoutes();
   const route = routeForLink(name, params);
   if (!route) {
     logError(`A link or notification may not open the screen "${name}".`);
@@ -76,7 +77,7 @@ export async function openLinkedRoute(name: unknown, params: Record<string, unkn
   }
   if (session !== currentSession() || showPausedAccount()) return;
   const ended = route.isOfTabs ? NavigationService.over(route.stack ?? route.name) : [];
-  if (hasStep(ended) && !(await mayEndSteps())) return;
+  if (areUnfinished(ended) && !(await mayEnd())) return;
   // From inside a stack its name can mean its first page.
   if (route.stack && !NavigationService.isInFront(route.stack)) {
     await NavigationService.openOver(route.stack, {

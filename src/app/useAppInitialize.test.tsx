@@ -1,8 +1,11 @@
 import { ApolloProvider } from '@apollo/client/react';
+import { NavigationRouteContext } from '@react-navigation/native';
 import { act, render, waitFor } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 import { graphqlClient } from '@/api/graphql/client';
 import { removeAccessToken, resetToken, saveToken } from '@/api/tokens';
+import { Numpad } from '@/components/amount/Numpad';
+import { KeyboardRoom } from '@/components/page/KeyboardRoom';
 import { beginPayment } from '@/hooks/payments/runningPayments';
 import { getAndUpdateUserToRedux } from '@/hooks/session/loadMember';
 import { audienceIsKnown } from '@/navigation/doors';
@@ -183,18 +186,22 @@ test('links and notifications open screens of the app, but none that trusts its 
 const asked = () =>
   standIns.calls('system').flatMap(({ call, args }) => (call === 'dialog' ? [args?.[0]] : []));
 
+const keypad = <Numpad onPress={() => {}} />;
+
 test.each([
-  ['CheckPin', 'Stay'],
-  ['CheckPin', 'Leave'],
-  ['Invite', undefined],
-] as const)('on the way to a tab “%s” is left as its member wants: %s', async (page, answer) => {
+  ['an amount', keypad, 'Stay'],
+  ['an amount', keypad, 'Leave'],
+  ['a search', <KeyboardRoom key="" isForSearch />, undefined],
+] as const)('on the way to a tab a page with %s is left as its member wants', async (_, content, answer) => {
   const opened: unknown[] = [];
+  const page = { name: 'Invite', key: 'page' };
   const tabs = { routes: [{ name: 'TabHome' }, { name: 'TabPay' }], index: 0 };
-  const inDrawer = { routes: [{ name: 'BottomTabNavigator', state: tabs }, { name: page }], index: 1 };
+  const inDrawer = { routes: [{ name: 'BottomTabNavigator', state: tabs }, page], index: 1 };
   NavigationService.setTopLevelNavigator({
     getRootState: () => ({ routes: [{ name: 'DrawerNav', state: inDrawer }], index: 0 }),
     dispatch: ({ payload }) => opened.push((payload as { name: string }).name),
   });
+  await render(<NavigationRouteContext value={page}>{content}</NavigationRouteContext>);
   await signInAtHome();
   await start();
   if (answer) standIns.next('dialog', answer);

@@ -11,12 +11,20 @@ export interface NavigationContainerHandle {
 
 /** A navigator's history; a route can be a navigator itself. */
 interface OpenRoutes {
-  routes: readonly { name: string; key?: string; state?: object }[];
+  routes: readonly OpenRoute[];
   index?: number;
 }
 
-const namesIn = ({ routes }: OpenRoutes): string[] =>
-  routes.flatMap(({ name, state }) => [name, ...(state ? namesIn(state as OpenRoutes) : [])]);
+interface OpenRoute {
+  name: string;
+  key?: string;
+  state?: object;
+}
+
+const routesIn = ({ routes }: OpenRoutes): OpenRoute[] =>
+  routes.flatMap((route) => [route, ...(route.state ? routesIn(route.state as OpenRoutes) : [])]);
+
+const holds = (open: OpenRoutes, name: string) => routesIn(open).some((route) => route.name === name);
 
 /** Every route of the app with its parameters, as the library's types want them. */
 export type AppRoutes = {
@@ -65,11 +73,11 @@ async function dispatchWhenAttached(action: NavigationAction): Promise<void> {
 }
 
 /** The page on which the member is, after the navigators around it. */
-function routesInFront(): OpenRoutes['routes'][number][] {
+function routesInFront(): OpenRoute[] {
   const found = [];
   let level = container?.getRootState?.();
   while (level) {
-    const route: OpenRoutes['routes'][number] | undefined = level.routes[level.index ?? 0];
+    const route: OpenRoute | undefined = level.routes[level.index ?? 0];
     if (route) found.push(route);
     level = route?.state as OpenRoutes | undefined;
   }
@@ -123,17 +131,17 @@ export const NavigationService = {
   /** Whether the member can still come to the page by going back, or is on it. */
   isOpen(name: RouteName): boolean {
     const state = container?.getRootState?.();
-    return !!state && namesIn(state).includes(name);
+    return !!state && holds(state, name);
   },
 
-  /** The pages that lie over this one. */
+  /** The keys of the pages that lie over this one. */
   over(name: RouteName): string[] {
     const over: string[] = [];
     let level = container?.getRootState?.();
     while (level) {
-      const place = level.routes.findIndex((route) => namesIn({ routes: [route] }).includes(name));
+      const place = level.routes.findIndex((route) => holds({ routes: [route] }, name));
       if (place === -1) return over;
-      over.push(...namesIn({ routes: level.routes.slice(place + 1) }));
+      over.push(...routesIn({ routes: level.routes.slice(place + 1) }).map(({ key = '' }) => key));
       const route = level.routes[place];
       level = route?.name === name ? undefined : (route?.state as OpenRoutes | undefined);
     }

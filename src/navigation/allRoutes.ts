@@ -32,16 +32,11 @@ interface LinkableRoute {
   name: RouteName;
   fromLinks?: 'never' | readonly (string | Record<string, readonly unknown[]>)[];
   opensFor?: Audience;
-  isStep?: true;
 }
 
 const rowsOf = (name: unknown) => tables.flat().filter((route) => route.name === name);
 
 const has = (table: LinkableRoute[], name: string) => table.some((route) => route.name === name);
-
-/** Whether one of these pages holds something that the member has begun. */
-export const hasStep = (names: readonly string[]): boolean =>
-  names.some((name) => rowsOf(name).some(({ isStep }) => isStep));
 
 /** The route through which a page has to be opened that stands nowhere else. */
 const stackAround = (name: string) =>

@@ -88,11 +88,6 @@ interface RouteBase<Name extends RouteName> {
         : never);
   /** Whom the page is for, if not for everybody. All others are led elsewhere, whatever wanted to open it. */
   opensFor?: Audience;
-  /**
-   * The member is in the middle of something here, such as a payment, a check or a form. What comes from outside and leads to the
-   * tabs would end that, and asks first.
-   */
-  isStep?: true;
   /** In the root stack: the page belongs to the drawer, and stands here for what lies above that. */
   isOfDrawer?: true;
 }

@@ -25,8 +25,8 @@ export const socialRoutes: Route[] = [
     pageOf: ({ targetUserId }) => targetUserId,
     fromLinks: 'never',
   },
-  { name: 'EditProfile', getComponent: () => EditProfile, fromLinks: [], isStep: true },
-  { name: 'EditBio', getComponent: () => EditBio, fromLinks: [], isStep: true },
+  { name: 'EditProfile', getComponent: () => EditProfile, fromLinks: [] },
+  { name: 'EditBio', getComponent: () => EditBio, fromLinks: [] },
   { name: 'EditPostPrivacySettings', getComponent: () => EditPostPrivacySettings, fromLinks: [] },
   {
     name: 'EditPastPostPrivacySettings',

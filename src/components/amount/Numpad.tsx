@@ -4,6 +4,7 @@ import { Icon } from '@/components/icons/Icon';
 import { Text } from '@/components/primitives/Text';
 import { Touchable } from '@/components/primitives/Touchable';
 import { replayPrivate } from '@/components/replayPrivacy';
+import { useUnfinished } from '@/hooks/app/useUnfinished';
 import { useSteady } from '@/hooks/generic/useSteady';
 import { colors } from '@/theme/colors';
 import { scaleHeight, scaleWidth } from '@/theme/scale';
@@ -50,6 +51,7 @@ export function Numpad({
   disabled = false,
   darkMode = false,
 }: NumpadProps) {
+  useUnfinished();
   // Not state: the pad draws no amount, and a second key may come before the first one has been drawn.
   const text = useRef(externalInput?.input ?? defaultInput);
   const [, redraw] = useReducer((drawings: number) => drawings + 1, 0);

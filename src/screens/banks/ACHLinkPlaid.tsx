@@ -10,6 +10,7 @@ import { addressPages } from '@/hooks/addresses/addressFlow';
 import { replacePages } from '@/hooks/app/closePages';
 import { useFocusEffect, useNavigation, useRoute } from '@/hooks/app/navigationHooks';
 import type { ReturnRoute } from '@/hooks/app/returnRoute';
+import { useUnfinished } from '@/hooks/app/useUnfinished';
 import { useBankLinking } from '@/hooks/banks/useBankLinking';
 import type { BankLinkResult } from '@/hooks/banks/usePlaid';
 import { reloadChallenges, useChallenges } from '@/hooks/challenges/useChallenges';
@@ -62,6 +63,7 @@ interface LastVisit {
 
 /** Opens the bank's pages and makes accounts of what the member signs in to. */
 export function ACHLinkPlaid() {
+  useUnfinished();
   const navigation = useNavigation();
   const { params } = useRoute<'ACHLinkPlaid'>();
   const [visit, setVisit] = useState(0);

@@ -15,6 +15,7 @@ import { Text } from '@/components/primitives/Text';
 import { Touchable } from '@/components/primitives/Touchable';
 import { PaymentMethodType, ZeltoNotificationLevel } from '@/constants/appEnums';
 import { useNavigation, useRoute } from '@/hooks/app/navigationHooks';
+import { useUnfinished } from '@/hooks/app/useUnfinished';
 import type { SelectedWalletCard } from '@/hooks/digitalWallet/useWalletOffers';
 import { getPaymentMethodShortTitle } from '@/hooks/funding/methodTitles';
 import { obstacleLabels } from '@/hooks/funding/obstacles';
@@ -58,6 +59,7 @@ const onlyBanks = {
 
 /** What a card in the phone's wallet charges. The first change is saved, and closes the page. */
 export function SelectACH() {
+  useUnfinished();
   const navigation = useNavigation();
   const {
     selectedBankAccountId,

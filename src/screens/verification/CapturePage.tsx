@@ -6,6 +6,7 @@ import { Text } from '@/components/primitives/Text';
 import { Touchable } from '@/components/primitives/Touchable';
 import { replayPrivate } from '@/components/replayPrivacy';
 import { useIsFocused } from '@/hooks/app/navigationHooks';
+import { useUnfinished } from '@/hooks/app/useUnfinished';
 import { DocumentCamera } from '@/platform/documentCamera';
 import { colors } from '@/theme/colors';
 import { layout } from '@/theme/layout';
@@ -22,6 +23,7 @@ interface Props {
 
 /** A camera, what to do before it, and one button. */
 export function CapturePage({ subject, title, hint, isRetryAttempt }: Props) {
+  useUnfinished();
   const { camera, isBusy, takePhoto, onCameraFailed } = useCapture(subject, isRetryAttempt);
   // The page stays below those that follow, which may need the camera themselves.
   const isFocused = useIsFocused();

@@ -7,6 +7,7 @@ import { Loader } from '@/components/panels/Loader';
 import { ZeltoNotificationLevel } from '@/constants/appEnums';
 import { removePages } from '@/hooks/app/closePages';
 import { useNavigation, useRoute } from '@/hooks/app/navigationHooks';
+import { useUnfinished } from '@/hooks/app/useUnfinished';
 import type { IdentityFlow } from '@/hooks/verification/identityFlow';
 import { usePlaidLink } from '@/hooks/verification/usePlaidLink';
 import { typo } from '@/theme/typo';
@@ -21,6 +22,7 @@ export interface VerificationLoadingParams extends IdentityFlow {
  * to it: going back ends everything that still waits.
  */
 export function VerificationLoadingScreen() {
+  useUnfinished();
   const navigation = useNavigation();
   const { isKYC } = useRoute<'VerificationLoadingScreen'>().params ?? {};
   const { openPlaidLink } = usePlaidLink();

@@ -5,6 +5,7 @@ import { type Reason, Reasons } from '@/components/lists/Reasons';
 import { PicturePage } from '@/components/page/PicturePage';
 import { Text } from '@/components/primitives/Text';
 import { useNavigation, useRoute } from '@/hooks/app/navigationHooks';
+import { useUnfinished } from '@/hooks/app/useUnfinished';
 import { identityFlowOf, openDocumentCheck } from '@/hooks/verification/identityFlow';
 import { typo } from '@/theme/typo';
 import { PictureBar } from './PictureBar';
@@ -29,6 +30,7 @@ const reasons: Reason[] = [
 
 /** Says why the last four digits are asked for, and offers the way for those who have none. */
 export function VerifyCIPCollectionDetails() {
+  useUnfinished();
   const navigation = useNavigation();
   const flow = identityFlowOf(useRoute<'VerifyCIPCollectionDetails'>().params);
 

@@ -13,6 +13,7 @@ import { DocumentLinks } from '@/components/web/DocumentLinks';
 import { TransactionType } from '@/constants/appEnums';
 import { useRoute } from '@/hooks/app/navigationHooks';
 import { useCloseIf } from '@/hooks/app/useCloseIf';
+import { useUnfinished } from '@/hooks/app/useUnfinished';
 import { getPaymentMethodShortTitle } from '@/hooks/funding/methodTitles';
 import { useSelectedFundingSource } from '@/hooks/funding/useSelectedFundingSource';
 import { usePurchasePrivacy } from '@/hooks/social/usePurchasePrivacy';
@@ -48,6 +49,7 @@ const documents = [
 
 /** Sums up the card that is about to be made. Before the first one the member agrees to the terms. */
 export function VirtualCardConfirmation() {
+  useUnfinished();
   const { onSuccess, isReviewed = false } =
     useRoute<'VirtualCardConfirmation'>().params?.virtualCardConfirmationDetails ?? {};
   const isUsable = typeof onSuccess === 'function';
