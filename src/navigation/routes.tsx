@@ -176,8 +176,8 @@ export function returnToOpenRoutes<Action extends NavigationAction>(
   ) {
     const top = state.routes[state.index];
     const id = getId?.({ params });
-    if (top?.name !== name) return !!getId?.opensAnew || pop === false;
-    return getId?.(top ?? {}) !== id && (!!getId?.opensAnew || (pop === false && id !== undefined));
+    const isSame = id === getId?.(top ?? {}) || (id === undefined && !getId?.opensAnew);
+    return (getId?.opensAnew || !pop) && !(top?.name === name && isSame);
   }
   return {
     getStateForAction(state, action, options) {
@@ -186,16 +186,16 @@ export function returnToOpenRoutes<Action extends NavigationAction>(
       if (left) return left;
       const isPush = action.type === 'PUSH';
       if (!isPush && action.type !== 'NAVIGATE') return original.getStateForAction(state, action, options);
-      const payload = { ...action.payload, ...(isPush && { pop: false }) } as Asked;
-      const { name = '', params, pop = true } = payload;
+      const given = (action.payload ?? {}) as Asked;
+      const payload = { ...given, pop: given.pop ?? !isPush };
+      const { name = '', params } = payload;
       if (opensAnew(state, payload, options.routeGetIdList[name] as GetId | undefined)) {
         // By its identity the library would take the page out from beneath the others.
         const routeGetIdList = { ...options.routeGetIdList, [name]: undefined };
         const push = StackActions.push(name, params) as unknown as Action;
         return original.getStateForAction(state, push, { ...options, routeGetIdList });
       }
-      const asked = isPush ? action : { ...action, payload: { ...payload, pop } };
-      return original.getStateForAction(state, asked as unknown as Action, options);
+      return original.getStateForAction(state, { ...action, payload }, options);
     },
   };
 }

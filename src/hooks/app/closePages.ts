@@ -70,12 +70,12 @@ function leftOf(isRemoved: IsRemoved, inner: NonNullable<Page['state']>): Page['
   return { ...inner, routes, index } as Page['state'];
 }
 
+const resetTo = (state: NavigationState, routes: Omit<Page, 'key'>[]) =>
+  CommonActions.reset({ ...state, routes, index: routes.length - 1 });
+
 /** Takes these pages out of the history, wherever they lie. Everything else stays as it is. */
 export function removePages(navigation: Resettable, removed: Removed): void {
-  navigation.dispatch((state) => {
-    const routes = without(isAmong(removed), state);
-    return CommonActions.reset({ ...state, routes, index: routes.length - 1 });
-  });
+  navigation.dispatch((state) => resetTo(state, without(isAmong(removed), state)));
 }
 
 /**
@@ -88,15 +88,13 @@ export function replacePages<Name extends RouteName>(
   name: Name,
   params: AppRoutes[Name],
 ): void {
-  navigation.dispatch((state) => {
-    const routes = [...without(isAmong(removed), state), { name, params: params as object }];
-    return CommonActions.reset({ ...state, routes, index: routes.length - 1 });
-  });
+  const result = { name, params: params as object };
+  navigation.dispatch((state) => resetTo(state, [...without(isAmong(removed), state), result]));
 }
 
 /**
- * The same for a result that can wait while the member is elsewhere: it lies where these pages lay, beneath what has been opened
- * since, and is found on the way back. Where none of them is left, nobody comes back to it.
+ * The same for a result that can wait while the member is elsewhere: it lies where the first of these pages lay, beneath what has
+ * been opened since, and is found on the way back. Where none of them is left, nobody comes back to it.
  */
 export function replacePagesBeneath<Name extends RouteName>(
   navigation: Resettable,
@@ -104,14 +102,11 @@ export function replacePagesBeneath<Name extends RouteName>(
   name: Name,
   params: AppRoutes[Name],
 ): void {
+  const result = { name, params: params as object };
+  const isRemoved = isAmong(removed);
   navigation.dispatch((state) => {
-    const place = state.routes.findIndex(isAmong(removed));
-    const result = place === -1 ? [] : [{ name, params: params as object }];
-    const routes = [
-      ...state.routes.slice(0, Math.max(place, 0)),
-      ...result,
-      ...without(isAmong(removed), { routes: state.routes.slice(Math.max(place, 0)) }),
-    ];
-    return CommonActions.reset({ ...state, routes, index: routes.length - 1 });
+    const first = state.routes.find(isRemoved);
+    const left = (page: Page) => (page === first ? result : without(isRemoved, { routes: [page] }));
+    return resetTo(state, state.routes.flatMap<Omit<Page, 'key'>>(left));
   });
 }
