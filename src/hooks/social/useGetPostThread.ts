@@ -11,7 +11,8 @@ import { GET_POST } from './socialDocuments';
 export function useGetPostThread(postId: string) {
   const client = useApolloClient();
   const [loading, run] = useRunning();
-  const [outcome, setOutcome] = useState<'known' | 'outdated' | 'failed'>();
+  const [isKnown, setIsKnown] = useState(false);
+  const [hasFailed, setHasFailed] = useState(false);
   const question = { query: GET_POST, variables: { postId } };
 
   /** The others who earned, as an earlier visit has loaded them. */
@@ -32,14 +33,15 @@ export function useGetPostThread(postId: string) {
     run(async () => {
       try {
         const post = await loadPostBesideChoices(() => ask(isQuiet));
-        setOutcome('known');
+        setIsKnown(true);
+        setHasFailed(false);
         return post;
       } catch {
         // The client has reported it.
-        setOutcome((before) => (before && before !== 'failed' ? 'outdated' : 'failed'));
+        setHasFailed(true);
         return undefined;
       }
     });
 
-  return { getPostThread, heldEarners, loading, outcome };
+  return { getPostThread, heldEarners, loading, isKnown, hasFailed };
 }

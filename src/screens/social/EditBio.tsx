@@ -1,7 +1,6 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { useForm } from 'react-hook-form';
 import { ScrollView, StyleSheet } from 'react-native';
-import { logErrorMessage } from '@/api/logger';
 import { Button } from '@/components/buttons/Button';
 import { SocialFormInput } from '@/components/inputs/SocialFormInput';
 import { KeyboardRoom } from '@/components/page/KeyboardRoom';
@@ -9,22 +8,20 @@ import { PageFooter } from '@/components/page/PageFooter';
 import { PlainPage } from '@/components/page/PlainPage';
 import { Text } from '@/components/primitives/Text';
 import { useAskBeforeLoss } from '@/hooks/app/useAskBeforeLoss';
-import { useKeepFresh } from '@/hooks/app/useKeepFresh';
 import { useIsThere } from '@/hooks/generic/useIsThere';
 import { useOneAtATime } from '@/hooks/generic/useOneAtATime';
-import { useGetSocialUser } from '@/hooks/social/useGetSocialUser';
 import { useUpdateSocialUser } from '@/hooks/social/useUpdateSocialUser';
 import { store } from '@/store/store';
 import { colors } from '@/theme/colors';
 import { size } from '@/theme/size';
 import { typo } from '@/theme/typo';
+import { useFormProfile } from './useFormProfile';
 
 const validation = { rules: { maxLength: 150 } };
 
 const heldBio = () => ({ bio: store.getState().socialNetwork.user?.bio ?? '' });
 
 export function EditBio() {
-  const { loadUserPublicProfile } = useGetSocialUser();
   const { updateSocialUser } = useUpdateSocialUser(false);
   const [isSaving, saveAlone] = useOneAtATime();
   const isThere = useIsThere();
@@ -36,20 +33,7 @@ export function EditBio() {
   const { errors, dirtyFields, isValid } = formState;
   const leave = useAskBeforeLoss(!!dirtyFields.bio && !isSaving);
 
-  const load = (isQuiet: boolean) =>
-    loadUserPublicProfile({ isQuiet }).then(
-      () => {
-        // Opened before the profile was there, the field would stand empty, and "Done" would put that over the bio.
-        reset(heldBio(), { keepDirtyValues: true });
-        return true;
-      },
-      () => {
-        logErrorMessage({ fileName: 'EditBio', functionName: 'initProfile' });
-        return false;
-      },
-    );
-  useEffect(() => void load(false), []);
-  useKeepFresh(() => load(true));
+  useFormProfile('EditBio', () => reset(heldBio(), { keepDirtyValues: true }));
 
   const save = handleSubmit(({ bio }) =>
     saveAlone(async () => {

@@ -1,8 +1,7 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { useForm, useWatch } from 'react-hook-form';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
-import { logErrorMessage } from '@/api/logger';
 import { Avatar } from '@/components/avatars/Avatar';
 import { Icon } from '@/components/icons/Icon';
 import { SocialFormEntry } from '@/components/inputs/SocialFormEntry';
@@ -16,10 +15,7 @@ import { PullToRefresh } from '@/components/scrolling/PullToRefresh';
 import { POST_PRIVACY_SETTING } from '@/components/social/privacySettings';
 import { useNavigation } from '@/hooks/app/navigationHooks';
 import { useAskBeforeLoss } from '@/hooks/app/useAskBeforeLoss';
-import { useKeepFresh } from '@/hooks/app/useKeepFresh';
 import { useOneAtATime } from '@/hooks/generic/useOneAtATime';
-import { useRunning } from '@/hooks/generic/useRunning';
-import { useGetSocialUser } from '@/hooks/social/useGetSocialUser';
 import { useUpdateSocialUser } from '@/hooks/social/useUpdateSocialUser';
 import { system } from '@/platform/system';
 import type { SocialUser } from '@/store/records/social';
@@ -30,6 +26,7 @@ import { size } from '@/theme/size';
 import { typo } from '@/theme/typo';
 import { CropLayer } from './CropLayer';
 import { shownName } from './socialNames';
+import { useFormProfile } from './useFormProfile';
 import { useUsernameAvailability } from './useUsernameAvailability';
 
 const nameValidation = { rules: { required: true, maxLength: 25 } };
@@ -61,9 +58,7 @@ export function EditProfile() {
   const navigation = useNavigation();
   const profile = useSelector(({ socialNetwork }: RootState) => socialNetwork.user);
   const account = useSelector(({ user }: RootState) => user.user.selectedAccount);
-  const { loadUserPublicProfile } = useGetSocialUser();
   const { updateSocialUser, isUsernameTaken, updateUserAvatar, cropping } = useUpdateSocialUser();
-  const [isLoading, runLoad] = useRunning();
   const [isSaving, saveAlone] = useOneAtATime();
 
   const [defaultValues] = useState(() => namesOf(profile));
@@ -78,20 +73,9 @@ export function EditProfile() {
     : undefined;
   useAskBeforeLoss(isDirty && !isSaving);
 
-  async function load(isQuiet: boolean): Promise<boolean> {
-    try {
-      await loadUserPublicProfile({ isQuiet });
-      // The form may have begun with nothing, or with what was changed on another phone since.
-      reset(namesOf(store.getState().socialNetwork.user), { keepDirtyValues: true });
-      return true;
-    } catch {
-      logErrorMessage({ fileName: 'EditProfile', functionName: 'initProfile' });
-      return false;
-    }
-  }
-  const loadAsked = () => void runLoad(() => load(false));
-  useEffect(loadAsked, []);
-  useKeepFresh(() => load(true));
+  const { isLoading, refresh } = useFormProfile('EditProfile', () =>
+    reset(namesOf(store.getState().socialNetwork.user), { keepDirtyValues: true }),
+  );
 
   function save() {
     system.dismissKeyboard();
@@ -124,11 +108,11 @@ export function EditProfile() {
       <KeyboardRoom>
         <ScrollView
           keyboardShouldPersistTaps="handled"
-          refreshControl={<PullToRefresh refreshing={false} onRefresh={loadAsked} />}
+          refreshControl={<PullToRefresh refreshing={false} onRefresh={refresh} />}
           contentContainerStyle={styles.content}
         >
           {isLoading && !profile ? (
-            <Loader onRetry={loadAsked} style={styles.loader} />
+            <Loader onRetry={refresh} style={styles.loader} />
           ) : (
             <>
               <Touchable

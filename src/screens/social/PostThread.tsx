@@ -32,7 +32,7 @@ export function PostThread() {
   const { post } = useRoute<'PostThread'>().params;
   const page = usePageParams<'PostThread'>();
   const ownUserId = useSelector(({ user }: RootState) => user.user.userId);
-  const { getPostThread, heldEarners, loading, outcome } = useGetPostThread(post.postId);
+  const { getPostThread, heldEarners, loading, isKnown, hasFailed } = useGetPostThread(post.postId);
   const [chosenPost, setChosenPost] = useState<Post>();
   const sheet = useState(false);
 
@@ -46,9 +46,9 @@ export function PostThread() {
     void load();
   }, []);
   const earners = isHidden(post) ? [] : post.purchaserNetworkRewardPosts;
-  const isMissing = outcome === 'failed' && !earners;
-  useKeepFresh(renew, !!outcome && !isMissing);
-  useAskAgain(!!outcome && outcome !== 'known' && !isMissing, renew);
+  const isMissing = hasFailed && !isKnown && !earners;
+  useKeepFresh(renew, isKnown);
+  useAskAgain(hasFailed && !isMissing, renew);
   usePostActionsEvent((event) => handlePostThreadEventStreamUpdate(event, page.now().post, page.change));
 
   const isPurchase = !isHidden(post) && post.rewardType === 'PURCHASER_REWARD';
@@ -74,7 +74,7 @@ export function PostThread() {
       }
     >
       <PagedList
-        rows={earners ?? (outcome && !isMissing ? [] : undefined)}
+        rows={earners ?? (isKnown ? [] : undefined)}
         failed={isMissing && !loading ? 'rows' : undefined}
         keyOf={({ postId }) => postId}
         renderRow={(each) =>

@@ -56,7 +56,7 @@ export function useProfile() {
 
   /** Whoever has not asked hears of no failure: what they see stays, and the answer tells that it is old. */
   async function loadProfile(isAsked: boolean): Promise<boolean> {
-    const isQuiet = !isAsked && !!held()?.posts;
+    let isQuiet = !isAsked && !!held()?.posts;
     try {
       const heldCount = held()?.posts?.length ?? 0;
       // Those that show: their authors may have hidden some of them since.
@@ -64,8 +64,8 @@ export function useProfile() {
       const answer = await loadUserPublicProfile({ first, isQuiet });
       setIsUnknown(!answer);
       if (!answer) {
-        setFailed('rows');
-        return true;
+        isQuiet = false;
+        throw new Error('There is no such member.');
       }
       paging.current.fetchMore = answer.fetchMore;
       if (!isOwningUser) keep({ user: { ...held(), ...answer.user } });
