@@ -48,8 +48,7 @@ export function showPausedAccount(): boolean {
   return true;
 }
 
-/** Whoever is in the middle of something loses it on the way to the tabs, which lie beneath everything. */
-async function mayEnd(): Promise<boolean> {
+async function askToLeave(): Promise<boolean> {
   const page = NavigationService.keyInFront();
   const answer = await askInDialog({
     title: 'Leave this page?',
@@ -58,6 +57,19 @@ async function mayEnd(): Promise<boolean> {
   });
   // A payment may have ended meanwhile: its result is no page that they wanted to leave.
   return answer === 'Leave' && page === NavigationService.keyInFront();
+}
+
+let asking: Promise<boolean> | undefined;
+
+/**
+ * Whoever is in the middle of something loses it on the way to the tabs, which lie beneath everything. They are asked once, however
+ * many links come meanwhile: the last one leads on.
+ */
+function mayEnd(): Promise<boolean> {
+  asking ??= askToLeave().finally(() => {
+    asking = undefined;
+  });
+  return asking;
 }
 
 /** Opens the screen that a link or a notification names, for a signed-in member. */

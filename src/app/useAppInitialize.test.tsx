@@ -1,11 +1,11 @@
 import { ApolloProvider } from '@apollo/client/react';
 import { NavigationRouteContext } from '@react-navigation/native';
-import { act, render, waitFor } from '@testing-library/react-native';
+import { act, render, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 import { graphqlClient } from '@/api/graphql/client';
 import { removeAccessToken, resetToken, saveToken } from '@/api/tokens';
 import { Numpad } from '@/components/amount/Numpad';
-import { KeyboardRoom } from '@/components/page/KeyboardRoom';
+import { useUnfinished } from '@/hooks/app/useUnfinished';
 import { beginPayment } from '@/hooks/payments/runningPayments';
 import { getAndUpdateUserToRedux } from '@/hooks/session/loadMember';
 import { audienceIsKnown } from '@/navigation/doors';
@@ -186,30 +186,42 @@ test('links and notifications open screens of the app, but none that trusts its 
 const asked = () =>
   standIns.calls('system').flatMap(({ call, args }) => (call === 'dialog' ? [args?.[0]] : []));
 
-const keypad = <Numpad onPress={() => {}} />;
+function Step() {
+  useUnfinished();
+  return null;
+}
 
 test.each([
-  ['an amount', keypad, 'Stay'],
-  ['an amount', keypad, 'Leave'],
-  ['a search', <KeyboardRoom key="" isForSearch />, undefined],
-] as const)('on the way to a tab a page with %s is left as its member wants', async (_, content, answer) => {
-  const opened: unknown[] = [];
-  const page = { name: 'Invite', key: 'page' };
-  const tabs = { routes: [{ name: 'TabHome' }, { name: 'TabPay' }], index: 0 };
-  const inDrawer = { routes: [{ name: 'BottomTabNavigator', state: tabs }, page], index: 1 };
-  NavigationService.setTopLevelNavigator({
-    getRootState: () => ({ routes: [{ name: 'DrawerNav', state: inDrawer }], index: 0 }),
-    dispatch: ({ payload }) => opened.push((payload as { name: string }).name),
-  });
-  await render(<NavigationRouteContext value={page}>{content}</NavigationRouteContext>);
-  await signInAtHome();
-  await start();
-  if (answer) standIns.next('dialog', answer);
-  await tap({ screen: 'Wallet' });
-  await tap({ screen: 'Shop' });
-  await waitFor(() => expect(asked()).toEqual(answer ? ['Leave this page?'] : []));
-  await waitFor(() => expect(opened).toEqual(answer === 'Stay' ? ['Wallet'] : ['Wallet', 'TabPay']));
-});
+  ['a step', <Step key="" />, '', 'Stay'],
+  ['an amount that was typed', <Numpad key="" onPress={() => {}} />, '2', 'Leave'],
+  ['an untouched keypad', <Numpad key="" onPress={() => {}} />, '', undefined],
+] as const)(
+  '%s is left for the tabs as its member wants, who is asked once',
+  async (name, content, key, answer) => {
+    const opened: unknown[] = [];
+    const page = { name: 'Invite', key: name };
+    const tabs = { routes: [{ name: 'TabHome' }, { name: 'TabPay' }, { name: 'TabParty' }], index: 0 };
+    const inDrawer = { routes: [{ name: 'BottomTabNavigator', state: tabs }, page], index: 1 };
+    NavigationService.setTopLevelNavigator({
+      getRootState: () => ({ routes: [{ name: 'DrawerNav', state: inDrawer }], index: 0 }),
+      dispatch: ({ payload }) => opened.push((payload as { name: string }).name),
+    });
+    await render(<NavigationRouteContext value={page}>{content}</NavigationRouteContext>);
+    if (key) await userEvent.press(screen.getByRole('button', { name: key }));
+    await signInAtHome();
+    await start();
+    if (answer) standIns.next('dialog', answer);
+    await tap({ screen: 'Wallet' });
+    await act(async () => {
+      for (const tab of ['Shop', 'PartyLanding']) {
+        standIns.send({ type: 'push', message: { data: { screen: tab } }, opened: true });
+      }
+    });
+    await waitFor(() => expect(asked()).toEqual(answer ? ['Leave this page?'] : []));
+    const all = ['Wallet', 'TabPay', 'TabParty'];
+    await waitFor(() => expect(opened).toEqual(answer === 'Stay' ? ['Wallet'] : all));
+  },
+);
 
 describe('what names the account that it is about', () => {
   const bakery = seedId('account of the bakery');

@@ -24,6 +24,8 @@ interface OpenRoute {
 const routesIn = ({ routes }: OpenRoutes): OpenRoute[] =>
   routes.flatMap((route) => [route, ...(route.state ? routesIn(route.state as OpenRoutes) : [])]);
 
+const keysIn = (open: OpenRoutes) => routesIn(open).map(({ key = '' }) => key);
+
 const holds = (open: OpenRoutes, name: string) => routesIn(open).some((route) => route.name === name);
 
 /** Every route of the app with its parameters, as the library's types want them. */
@@ -134,6 +136,9 @@ export const NavigationService = {
     return !!state && holds(state, name);
   },
 
+  /** The keys of all pages to which the member can come by going back, with the one that they are on. */
+  openPages: (): string[] => keysIn(container?.getRootState?.() ?? { routes: [] }),
+
   /** The keys of the pages that lie over this one. */
   over(name: RouteName): string[] {
     const over: string[] = [];
@@ -141,7 +146,7 @@ export const NavigationService = {
     while (level) {
       const place = level.routes.findIndex((route) => holds({ routes: [route] }, name));
       if (place === -1) return over;
-      over.push(...routesIn({ routes: level.routes.slice(place + 1) }).map(({ key = '' }) => key));
+      over.push(...keysIn({ routes: level.routes.slice(place + 1) }));
       const route = level.routes[place];
       level = route?.name === name ? undefined : (route?.state as OpenRoutes | undefined);
     }

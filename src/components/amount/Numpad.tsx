@@ -4,7 +4,7 @@ import { Icon } from '@/components/icons/Icon';
 import { Text } from '@/components/primitives/Text';
 import { Touchable } from '@/components/primitives/Touchable';
 import { replayPrivate } from '@/components/replayPrivacy';
-import { useUnfinished } from '@/hooks/app/useUnfinished';
+import { noteEntry } from '@/hooks/app/useUnfinished';
 import { useSteady } from '@/hooks/generic/useSteady';
 import { colors } from '@/theme/colors';
 import { scaleHeight, scaleWidth } from '@/theme/scale';
@@ -51,7 +51,6 @@ export function Numpad({
   disabled = false,
   darkMode = false,
 }: NumpadProps) {
-  useUnfinished();
   // Not state: the pad draws no amount, and a second key may come before the first one has been drawn.
   const text = useRef(externalInput?.input ?? defaultInput);
   const [, redraw] = useReducer((drawings: number) => drawings + 1, 0);
@@ -69,6 +68,7 @@ export function Numpad({
     const input = latestInput?.(key) ?? text.current;
     const next = amountAfterKey(input, key, { defaultInput, maxCharacters, stripLeadingZero });
     if (next === undefined) return;
+    noteEntry();
     text.current = next;
     onPress(next, key === 'delete');
     // A screen that refuses the amount may not draw again; the pad does, and returns to the screen's amount.

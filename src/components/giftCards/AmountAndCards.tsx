@@ -1,5 +1,6 @@
 import type { Ref } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
+import { noteEntry } from '@/hooks/app/useUnfinished';
 import type { ShakeHandle } from '../amount/useShake';
 import { TapArea } from '../modals/TapArea';
 import type { Denominations } from './denominations';
@@ -67,6 +68,7 @@ export function AmountAndCards({
           showingKeyboard={isKeypadOpen}
           hideKeyboard={closeKeypad}
           onSelect={(card) => {
+            noteEntry();
             onCardChosen(card);
             closeKeypad();
           }}

@@ -57,6 +57,7 @@ function CountryList({
         <CircleButton hasBackground accessibilityLabel="Close" onPress={onClose} />
       </View>
       <TextInput
+        isPassing
         accessibilityLabel="Search countries"
         placeholder="Search by country or code"
         returnKeyType="search"

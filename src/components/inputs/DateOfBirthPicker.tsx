@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { replayPrivate } from '@/components/replayPrivacy';
 import { useByClock } from '@/hooks/app/useByClock';
-import { useUnfinished } from '@/hooks/app/useUnfinished';
+import { noteEntry } from '@/hooks/app/useUnfinished';
 import type { RootState } from '@/store/store';
 import { layout } from '@/theme/layout';
 import { type DateOfBirthCheck, validateDateOfBirth, yearsAgo } from '@/utils/dates';
@@ -59,7 +59,6 @@ const textOf = ({ year, month, day }: Day) =>
 
 /** Asks for a birthday. Starts at the one that is known, or else at the youngest that is allowed. */
 export function DateOfBirthPicker({ setValidation, setDateOfBirth, answer }: Props) {
-  useUnfinished();
   const stored = useSelector(({ user }: RootState) => user.user.dateOfBirth);
   const [known] = useState(() => knownDay(answer, stored));
   const [shown, setShown] = useState(() => known ?? youngest());
@@ -72,6 +71,7 @@ export function DateOfBirthPicker({ setValidation, setDateOfBirth, answer }: Pro
 
   const move = (change: Partial<Day>) => {
     setIsMoved(true);
+    noteEntry();
     setShown((current) => {
       const next = { ...current, ...change };
       return { ...next, day: Math.min(next.day, daysIn(next)) };

@@ -4,6 +4,7 @@ import {
   type TextInputProps as PlatformTextInputProps,
   StyleSheet,
 } from 'react-native';
+import { noteEntry } from '@/hooks/app/useUnfinished';
 import { colors } from '@/theme/colors';
 import { useGround } from '@/theme/ground';
 import { IS_IOS } from '@/utils/device';
@@ -12,11 +13,17 @@ export type FieldRef = ComponentRef<typeof PlatformTextInput>;
 
 export interface FieldProps extends PlatformTextInputProps {
   ref?: Ref<FieldRef>;
+  /** Nothing is lost with what is typed here, as with a search. */
+  isPassing?: boolean;
 }
 
 /** The bare field under every text field of the app. */
-export function Field({ style, ...rest }: FieldProps) {
+export function Field({ style, isPassing = false, onChangeText, ...rest }: FieldProps) {
   const ground = useGround();
+  const change = (text: string) => {
+    if (!isPassing) noteEntry();
+    onChangeText?.(text);
+  };
   return (
     <PlatformTextInput
       underlineColorAndroid="transparent"
@@ -25,6 +32,7 @@ export function Field({ style, ...rest }: FieldProps) {
       // On white pages the phone chooses: its whole look may be dark.
       keyboardAppearance={ground.name === 'dark' ? 'dark' : undefined}
       style={[styles.field, ground.name === 'dark' && { color: ground.text }, style, IS_IOS && ownLine]}
+      onChangeText={change}
       {...rest}
     />
   );

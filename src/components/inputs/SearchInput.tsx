@@ -45,6 +45,7 @@ export function SearchInput({
         )}
       </Touchable>
       <TextInput
+        isPassing
         defaultStyle={false}
         accessibilityLabel={placeholder}
         placeholder={placeholder}

@@ -1,15 +1,8 @@
 import { KeyboardAvoidingView, StyleSheet, type ViewProps } from 'react-native';
-import { useUnfinished } from '@/hooks/app/useUnfinished';
 import { useScreensTop } from '@/platform/safeArea';
 
-interface KeyboardRoomProps extends ViewProps {
-  /** Nothing typed here is lost with the page. */
-  isForSearch?: boolean;
-}
-
 /** The part of a page that ends above the keyboard. */
-export function KeyboardRoom({ isForSearch = false, style, ...rest }: KeyboardRoomProps) {
-  useUnfinished(!isForSearch);
+export function KeyboardRoom({ style, ...rest }: ViewProps) {
   return (
     <KeyboardAvoidingView
       behavior="padding"

@@ -10,7 +10,6 @@ import { Coverable } from '@/components/overlays/Cover';
 import { PinLoader } from '@/components/panels/PinLoader';
 import { Text } from '@/components/primitives/Text';
 import { replayPrivate } from '@/components/replayPrivacy';
-import { useUnfinished } from '@/hooks/app/useUnfinished';
 import { hocify } from '@/hooks/generic/hocify';
 import { useTypedAnnouncement } from '@/hooks/generic/useAnnouncement';
 import { sensorPictures } from '@/hooks/security/sensorPictures';
@@ -46,7 +45,6 @@ export interface PinProps extends PinPadOptions {
 
 /** The 4-digit pad that stands before every movement of money. */
 function PinPad(props: PinProps & PinPadServices) {
-  useUnfinished();
   const {
     command,
     resetPin,

@@ -6,6 +6,7 @@ import { NavigationService } from '@/navigation/NavigationService';
 import type { SelectableAccount } from '@/store/records/member';
 import { type RootState, store } from '@/store/store';
 import { soon } from '@/utils/within';
+import { areUnfinished } from '../app/useUnfinished';
 import { askInDialog } from '../generic/askInDialog';
 import { paymentsOver } from '../payments/runningPayments';
 import { changeSessionContext, giveUpAccountChange } from './changeSessionContext';
@@ -48,9 +49,10 @@ export async function changeAccount(account: SelectableAccount): Promise<boolean
 }
 
 async function wantsChange(name: string): Promise<boolean> {
+  const hasBegun = areUnfinished(NavigationService.openPages());
   const answer = await askInDialog({
     title: `This belongs to ${name}`,
-    message: 'Switch accounts to open it.',
+    message: `Switch accounts to open it.${hasBegun ? ' What you have begun here would be lost.' : ''}`,
     buttons: [{ text: 'Not now', style: 'cancel' }, { text: 'Switch' }],
   });
   return answer === 'Switch';

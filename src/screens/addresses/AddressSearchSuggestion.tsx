@@ -10,7 +10,6 @@ import { PlainPage } from '@/components/page/PlainPage';
 import { Text } from '@/components/primitives/Text';
 import { replayPrivate } from '@/components/replayPrivacy';
 import { useNavigation, useRoute } from '@/hooks/app/navigationHooks';
-import { useUnfinished } from '@/hooks/app/useUnfinished';
 import { useSettled } from '@/hooks/generic/useSettled';
 import { store } from '@/store/store';
 import { colors } from '@/theme/colors';
@@ -66,7 +65,6 @@ function useSlide() {
 
 /** Finds a new address by a few of its words. */
 export function AddressSearchSuggestion() {
-  useUnfinished();
   const navigation = useNavigation();
   const params = useRoute<'AddressSearchSuggestion'>().params ?? {};
   const isLegal = params.addressDetails?.type === 'LEGAL';

@@ -18,7 +18,6 @@ import { SmartScroll } from '@/components/scrolling/SmartScroll';
 import type { AddressFlow } from '@/hooks/addresses/addressFlow';
 import { useUserAddress } from '@/hooks/addresses/useUserAddress';
 import { useFocusEffect, useNavigation, useRoute } from '@/hooks/app/navigationHooks';
-import { useUnfinished } from '@/hooks/app/useUnfinished';
 import { useAskAgain } from '@/hooks/generic/useAskAgain';
 import type { FullAddressDetails } from '@/store/records/funding';
 import type { RootState } from '@/store/store';
@@ -63,7 +62,6 @@ function firstChoice({ addressDetails }: AddressFlow, addresses: FullAddressDeta
 
 /** The member picks one of their addresses, or goes on to add one. */
 export function SelectAddress() {
-  useUnfinished();
   const navigation = useNavigation();
   const params = useRoute<'SelectAddress'>().params ?? {};
   const { addressDetails, paymentDetails, bankRedirect, returnRoute, hideSteps, showAnimation } = params;

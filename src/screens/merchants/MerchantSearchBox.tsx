@@ -13,6 +13,7 @@ export function MerchantSearchBox({ text, onChange }: { text: string; onChange: 
   return (
     <View style={styles.box}>
       <TextInput
+        isPassing
         defaultStyle={false}
         autoFocus
         accessibilityLabel="Search a store"

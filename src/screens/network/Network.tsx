@@ -29,7 +29,7 @@ export function Network() {
   return (
     <PageSafeArea style={plainPage.page}>
       <NetworkHeader />
-      <KeyboardRoom isForSearch>{Body ? <Body /> : null}</KeyboardRoom>
+      <KeyboardRoom>{Body ? <Body /> : null}</KeyboardRoom>
     </PageSafeArea>
   );
 }

@@ -10,6 +10,7 @@ import { plainPage } from '@/components/page/plainPage';
 import type { PinNavigation } from '@/components/pin/forgotPin';
 import { Text } from '@/components/primitives/Text';
 import { Touchable } from '@/components/primitives/Touchable';
+import { useUnfinished } from '@/hooks/app/useUnfinished';
 import { useOneAtATime } from '@/hooks/generic/useOneAtATime';
 import { useSecondsLeft } from '@/hooks/generic/useSecondsLeft';
 import { phoneForReset } from '@/hooks/security/phoneForReset';
@@ -26,6 +27,8 @@ const WAIT_SECONDS = 10;
 
 /** Proves a forgotten PIN's owner with a code sent to the member's phone. */
 export function AuthCodeValidation({ navigation }: { navigation: PinNavigation }) {
+  // The code is on its way.
+  useUnfinished();
   const phoneNumber = useSelector(({ user }: RootState) => user.user.phoneNumber);
   const { secondsLeft, restart } = useSecondsLeft(WAIT_SECONDS);
   const { confirmPhone } = useMFA();

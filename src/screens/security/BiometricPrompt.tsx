@@ -8,7 +8,6 @@ import { plainPage } from '@/components/page/plainPage';
 import type { PinNavigation } from '@/components/pin/forgotPin';
 import { Image } from '@/components/primitives/Image';
 import { Text } from '@/components/primitives/Text';
-import { useUnfinished } from '@/hooks/app/useUnfinished';
 import { sensorPictures } from '@/hooks/security/sensorPictures';
 import { BioAuthTypeMapping } from '@/hooks/security/sensors';
 import { useEnableBiometrics } from '@/hooks/security/useEnableBiometrics';
@@ -35,7 +34,6 @@ interface BiometricPromptProps {
 
 /** The offer to pay with face or finger. */
 export function BiometricPrompt({ navigation, route }: BiometricPromptProps) {
-  useUnfinished();
   const { biometryType, isSwitching, enable } = useEnableBiometrics();
   const sensor = biometryType && biometryType !== 'NONE' ? biometryType : 'BIOMETRICS';
   const {

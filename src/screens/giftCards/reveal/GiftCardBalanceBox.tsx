@@ -45,6 +45,7 @@ export function GiftCardBalanceBox({ parseCheck, update, spent, close, currentVa
             {explanation}
           </Text>
           <Field
+            isPassing
             autoFocus
             selectTextOnFocus
             aria-label={title?.trim()}

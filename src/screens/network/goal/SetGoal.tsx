@@ -14,7 +14,6 @@ import { Loader } from '@/components/panels/Loader';
 import { Text } from '@/components/primitives/Text';
 import { RollingFigure } from '@/components/widgets/RollingFigure';
 import { useNavigation } from '@/hooks/app/navigationHooks';
-import { useUnfinished } from '@/hooks/app/useUnfinished';
 import { useRunning } from '@/hooks/generic/useRunning';
 import { saveNetworkGoal } from '@/hooks/network/saveNetworkGoal';
 import { useNetwork } from '@/hooks/network/useNetwork';
@@ -30,7 +29,6 @@ import { setGoalLayout } from './setGoalLayout';
 
 /** How large a network the member wants, and what it takes. */
 export function SetGoal() {
-  useUnfinished();
   const { data, hasFailed, refetch } = useNetwork();
   // The inputs start from the stored goal and never follow a later answer.
   const [start, setStart] = useState<ReturnType<typeof storedGoal>>();
