@@ -437,6 +437,21 @@ test('a purchase ends for whoever has gone on to another one: its own pages clos
   await waitFor(() => expect(history()).toEqual(['BottomTabNavigator', ...others, 'GiftCardInWallet']));
 });
 
+test('a card that is bought over another purchase which was begun before leaves that one as it was', async () => {
+  await enterShop('Harbor Coffee');
+  await type('25');
+  await open('ChooseFundingSource');
+  const { merchantId } = merchantNamed('Quickstep');
+  chooseForPurchase({ merchantId, name: 'Quickstep', logoUrl: null });
+  await open('GiftCardAmountEntry', { merchantId });
+  await screen.findByRole('button', { name: '3' });
+  await type('30');
+  await review();
+  await confirmWithPin();
+  const before = ['GiftCardAmountEntry', 'ChooseFundingSource'];
+  await waitFor(() => expect(history()).toEqual(['BottomTabNavigator', ...before, 'GiftCardInWallet']));
+});
+
 test.each<[string, Gifts, Gifts, string | RegExp]>([
   [
     'a limit that was used up on another phone',

@@ -35,7 +35,10 @@ interface OpenPages {
   routes: readonly Page[];
 }
 
-type IsRemoved = (page: Page) => boolean;
+type IsRemoved = (page: { name: string; key: string }) => boolean;
+
+/** Tells a payment's pages by their keys. */
+type IsOwn = (page: { key: string }) => boolean;
 
 /** Pages by their names, or those alone that `ownPages` has noted. */
 type Removed = readonly RouteName[] | IsRemoved;
@@ -47,14 +50,28 @@ const allPages = ({ routes }: OpenPages): Page[] =>
   routes.flatMap((page) => [page, ...(page.state ? allPages(page.state as OpenPages) : [])]);
 
 /**
- * For work that takes a while, such as a payment: call it before, and take its answer out of the history afterwards. Another
- * payment that has begun since keeps its own pages.
+ * For work that takes a while, such as a payment: call it before, with the pages in the order in which they lie on each other, and
+ * take its answer out of the history afterwards. Another payment keeps its own pages, whether it was begun since or waits beneath.
  */
-export function ownPages(navigation: Waiting, names: readonly RouteName[]): IsRemoved {
-  const open = allPages(navigation.getState() ?? { routes: [] });
-  const keys = new Set(open.filter(isAmong(names)).map(({ key }) => key));
+export function ownPages(navigation: Waiting, names: readonly RouteName[]): IsOwn {
+  const keys = new Set<string>();
+  let own: readonly string[] = names;
+  for (const { name, key } of allPages(navigation.getState() ?? { routes: [] }).reverse()) {
+    const place = own.indexOf(name);
+    if (place === -1 && keys.size > 0) break;
+    if (place === -1) continue;
+    // Its last step comes once: one more is that of another payment.
+    if (keys.size === 0) own = own.slice(0, place);
+    keys.add(key);
+  }
   return ({ key }) => keys.has(key);
 }
+
+/** Those of them that have this name. */
+export const named =
+  (isOwn: IsOwn, ...names: RouteName[]): IsRemoved =>
+  (page) =>
+    isOwn(page) && isAmong(names)(page);
 
 /** What is left of a stack, and of those that lie in it, such as the wallet's. One that is left with nothing goes too. */
 const without = (isRemoved: IsRemoved, { routes }: OpenPages): Page[] =>

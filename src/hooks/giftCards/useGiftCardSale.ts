@@ -17,8 +17,9 @@ import { store } from '@/store/store';
 import { decimalText } from '@/utils/decimals';
 import { checkVisaPrepaidByOfferStoreId } from '@/utils/giftCardLabels';
 import { addAmounts, formatCurrency, truncateDecimals } from '@/utils/money';
-import { ownPages, removePages, replacePages } from '../app/closePages';
+import { named, ownPages, removePages, replacePages } from '../app/closePages';
 import { useNavigation } from '../app/navigationHooks';
+import { areUnfinished } from '../app/useUnfinished';
 import { usableBoosts } from '../boosts/useBoosts';
 import { updateCashBackVouchers } from '../boosts/useVoucher';
 import { getPaymentMethodShortTitle } from '../funding/methodTitles';
@@ -68,7 +69,10 @@ export interface Sale {
 const { GIFT_CARD } = TransactionType;
 
 /** The pages on which a card is bought. None of them may lie below it. */
-const roadToCard: RouteName[] = ['GiftCardAmountEntry', 'PurchasePartyGiftCard', 'TransferConfirmation'];
+const roadToCard = (partyId: string | undefined): RouteName[] => [
+  partyId ? 'PurchasePartyGiftCard' : 'GiftCardAmountEntry',
+  'TransferConfirmation',
+];
 
 /** What pays a gift card. */
 export const useCardFunding = (amount: number | string, earn: Sale['earn']) =>
@@ -172,16 +176,17 @@ export function useGiftCardSale(sale: Sale) {
 
   /**
    * The purchase pages go with the whole history: nothing may lead back to a PIN pad that buys once more. Of a member who has gone
-   * on to something else, by a link for instance, only they go, and the way back from the card leads there.
+   * on to something else, by a link for instance, or who has begun something before, only they go, and the way back from the card
+   * leads there.
    */
-  function openCard(session: number, road?: ReturnType<typeof ownPages>): void {
+  function openCard(session: number, road: ReturnType<typeof ownPages>, isInFront: boolean): void {
     // A logout closes the card too.
     const onFinish = () => session === currentSession() && promptModals();
     const { giftCardId } = store.getState().giftCard.selectedGiftCard;
     const isPrepaid = !partyId && checkVisaPrepaidByOfferStoreId(sale.storeId);
-    if (road) {
+    if (!isInFront || areUnfinished(NavigationService.openPages().filter((key) => !road({ key })))) {
       replacePages(NavigationService, road, 'GiftCardInWallet', { giftCardId, onFinish });
-      if (isPrepaid) void NavigationService.navigate('VisaPrepaidIntermediate');
+      if (isPrepaid) void NavigationService.openOver('VisaPrepaidIntermediate');
       return;
     }
     const card = { name: 'GiftCardInWallet', params: { giftCardId, onFinish } };
@@ -205,8 +210,7 @@ export function useGiftCardSale(sale: Sale) {
   async function submitPurchase(token?: string, postPrivacy?: PostPrivacy): Promise<void> {
     const session = currentSession();
     const page = NavigationService.keyInFront();
-    const road = ownPages(navigation, roadToCard);
-    const pinPage = ownPages(navigation, ['TransferConfirmation']);
+    const road = ownPages(navigation, roadToCard(partyId));
     const watch = watchPurchase({ ...currentMember(), offerId: String(offerId) });
     hideAlert();
     haptics.selection();
@@ -217,7 +221,7 @@ export function useGiftCardSale(sale: Sale) {
       const card = data?.purchaseGiftCard?.giftCard?.[0];
       // Without a card its page says so, and must not show one that was open before.
       store.dispatch({ type: 'SET_SELECTED_GIFT_CARD', selectedGiftCard: card ?? {} });
-      openCard(session, page === NavigationService.keyInFront() ? undefined : road);
+      openCard(session, road, page === NavigationService.keyInFront());
       tellLessCashback(promised, card);
       watch.report(card, payment.input);
       refreshAfterPurchase({ isBoosted, isParty: !!partyId });
@@ -230,7 +234,7 @@ export function useGiftCardSale(sale: Sale) {
       // repeated from where the member is.
       const isOver = isRefusal(error) || error instanceof NotPaidAgain || isDeclined();
       if (!isOver || session !== currentSession()) return;
-      removePages(navigation, pinPage);
+      removePages(navigation, named(road, 'TransferConfirmation'));
       if (!navigation.isFocused()) tellDeclineElsewhere();
       renewStock();
       // It may have gone into a purchase on another phone, and would be refused again.

@@ -110,6 +110,13 @@ async function tellNow(attempt: OpenAttempt, made: MadeMovement, goOn: string): 
   return answer === goOn;
 }
 
+/** The page from which each movement was last sent. */
+const pads = ofSession(() => new Map<string, string | undefined>());
+
+/** Call it when a payment begins: the page in front is the one that would make it once more. */
+export const notePad = (kind: MovementKind, input: object): void =>
+  void pads().set(movementText(kind, { ...input }), NavigationService.keyInFront());
+
 /** Sent or answered, and nobody has seen the end of it. */
 const openAttempts = () => ownAttempts().filter(({ state }) => state !== 'refused');
 
@@ -126,8 +133,10 @@ async function tellOutcomes(): Promise<void> {
       // A page may have shown it meanwhile.
       else if (made && isOpen(attempt)) {
         await tellOutcome(attempt, made, OK);
-        // They may have stood before it since the answer got lost, and it would pay once more.
-        if (NavigationService.isOpen(PIN_PAGE) && !isPaying()) removePages(NavigationService, [PIN_PAGE]);
+        // They may have stood before it since the answer got lost, and it would pay once more. Another payment keeps its own.
+        const pad = pads().get(attempt.movement);
+        if (pad && !isPaying())
+          removePages(NavigationService, ({ name, key }) => name === PIN_PAGE && key === pad);
       } else if (!made) {
         if (!attempt.state) await tellUntold(attempt);
         endOverdue(attempt);

@@ -3,7 +3,7 @@ import { currentSession, requireSession } from '@/api/sessionState';
 import type { AvailableTransactionType, FundingSourceOption, PaymentMethod } from '@/store/records/funding';
 import { withPinToken } from '../security/withPinToken';
 import { type NativePayment, payOnDevice } from './devicePay';
-import { settleEarlierMovements } from './earlierMovements';
+import { notePad, settleEarlierMovements } from './earlierMovements';
 import { deviceMarks, type PaymentCredential, paymentCredential } from './paymentCredential';
 import { beginPayment } from './runningPayments';
 import { type DecidedFields, type MovementContext, sendMovement } from './sendMovement';
@@ -71,6 +71,7 @@ export async function pay<
   const { source = null, sheet, input, send, replaces } = payment;
   // From now on nobody else tells of what was paid before.
   const endPayment = beginPayment();
+  notePad(kind, input);
   // Once, however often the server wants a newer PIN after that.
   let ending: Promise<void> | undefined;
   try {

@@ -2,8 +2,9 @@ import graphqlClient from '@/api/graphql/client';
 import { graphql, type ResultOf, type VariablesOf } from '@/api/graphql/graphql';
 import { parseError } from '@/api/parseError';
 import { TransactionType } from '@/constants/appEnums';
+import type { RouteName } from '@/navigation/NavigationService';
 import { store } from '@/store/store';
-import { ownPages, removePages } from '../app/closePages';
+import { named, ownPages, removePages } from '../app/closePages';
 import { useNavigation } from '../app/navigationHooks';
 import { useSelectedFundingSource } from '../funding/useSelectedFundingSource';
 import { useRunning } from '../generic/useRunning';
@@ -28,6 +29,9 @@ export const DEPOSIT_CASH_BALANCE = graphql(
 export type DepositInput = VariablesOf<typeof DEPOSIT_CASH_BALANCE>['input'];
 export type CashBalanceDepositRecord = ResultOf<typeof CASH_BALANCE_DEPOSIT>;
 
+/** The pages on which a deposit is made. None of them may lie below its result. */
+export const roadToDeposit: RouteName[] = ['CashDepositAmountEntry', 'TransferConfirmation', 'CheckPin'];
+
 /** Moves money from the chosen funding source into the cash balance. The amount is text as typed, without the fee. */
 export function useCashBalanceDeposit(orderAmount: string) {
   const navigation = useNavigation();
@@ -40,7 +44,7 @@ export function useCashBalanceDeposit(orderAmount: string) {
 
   /** Answers with the deposit, or with nothing when none was made. Never rejects: the member has been told. */
   async function depositCashBalance(token?: string): Promise<CashBalanceDepositRecord | undefined> {
-    const pinPage = ownPages(navigation, ['TransferConfirmation']);
+    const road = ownPages(navigation, roadToDeposit);
     try {
       const { data } = await pay(
         'depositCashBalance',
@@ -59,7 +63,7 @@ export function useCashBalanceDeposit(orderAmount: string) {
       return requireOutcome(data?.depositCashBalance?.cashBalanceDeposits[0]);
     } catch (error) {
       const loggerDetails = { fileName: 'useCashBalanceDeposit', functionName: 'depositCashBalance' };
-      if (error instanceof NotPaidAgain) removePages(navigation, pinPage);
+      if (error instanceof NotPaidAgain) removePages(navigation, named(road, 'TransferConfirmation'));
       // What the member should know of a refused or lost request, the client has said.
       parseError(error, { loggerDetails, showNotification: false });
       return undefined;

@@ -17,6 +17,7 @@ import { colors } from '@/theme/colors';
 import { size } from '@/theme/size';
 import { typo } from '@/theme/typo';
 import { addAmounts, formatCurrency } from '@/utils/money';
+import { goToWallet } from './goToWallet';
 import { transferDay } from './transferDates';
 
 export interface DepositConfirmationParams {
@@ -62,8 +63,7 @@ export function DepositConfirmation() {
 
   function returnToWallet() {
     closePages(navigation, ['DepositConfirmation']);
-    // The wallet may still be open on the page where the deposit began.
-    navigation.navigate('Wallet', { screen: 'Wallet', params: { walletData: { instantDepositAmount } } });
+    goToWallet({ screen: 'Wallet', params: { walletData: { instantDepositAmount } } });
   }
 
   return (

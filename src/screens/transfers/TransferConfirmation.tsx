@@ -10,6 +10,7 @@ import { CheckPin } from '@/components/pin/CheckPin';
 import type { PinNavigation } from '@/components/pin/forgotPin';
 import { TransactionType } from '@/constants/appEnums';
 import { isGoingBack } from '@/hooks/app/closePages';
+import { useUnfinished } from '@/hooks/app/useUnfinished';
 import { biometricOfferState } from '@/hooks/security/biometricOffer';
 import { useBioAuth } from '@/hooks/security/useBioAuth';
 import { NavigationService } from '@/navigation/NavigationService';
@@ -50,6 +51,7 @@ const OFFER_OUTSIDE_DRAWER = 'BiometricPromptOutsideDrawer';
 
 /** The PIN before money moves. The caller's operation then runs under this page, and leads on from it. */
 export function TransferConfirmation({ navigation, route }: Props) {
+  useUnfinished();
   const { transferConfirmationData, transferConfirmationAnimationData, onBack } = route.params;
   const { successRoute, loadingText, selectedTransactionPrivacy, transactionType } = transferConfirmationData;
   const { animationTransactionType, confirmationText } = transferConfirmationAnimationData ?? {};

@@ -17,6 +17,7 @@ import { useOutcomeSeen } from '@/hooks/payments/useOutcomeSeen';
 import { colors } from '@/theme/colors';
 import { size } from '@/theme/size';
 import { typo } from '@/theme/typo';
+import { goToWallet } from './goToWallet';
 import { estimatedCompletion, transferDay } from './transferDates';
 
 export interface TransferStatusParams {
@@ -45,7 +46,7 @@ export function TransferStatus() {
     // A wallet that is still open shows the history and the sums of before. And it may stand on the page where the
     // withdrawal began.
     closePages(navigation, ['TransferStatus', 'Wallet']);
-    navigation.navigate('Wallet', { screen: 'Wallet' });
+    goToWallet({ screen: 'Wallet' });
   }
 
   return (

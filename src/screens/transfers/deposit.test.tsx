@@ -1,3 +1,4 @@
+import { StackActions } from '@react-navigation/native';
 import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 import graphqlClient from '@/api/graphql/client';
 import { graphql } from '@/api/graphql/graphql';
@@ -110,14 +111,17 @@ test('a deposit whose answer was lost is not made again unasked, and nothing lea
   expect(history()).toEqual(['Home']);
 });
 
-test('once the line is back, what was lost is told, and nobody is left before the PIN pad that made it', async () => {
+test('once the line is back, what was lost is told, and the PIN pad that made it closes alone', async () => {
   await review('100', card());
   await sandbox.fault({ on: 'depositCashBalance', happened: true });
   await sandbox.fault({ on: 'getLatestMovements', status: 400 });
   await typeFast('1234');
   await waitFor(() => expect(shownAlert()?.message).toMatch('look at your history'));
+  const other = { transferConfirmationData: { successRoute: async () => {} } };
+  await act(() => container.dispatch(StackActions.push('TransferConfirmation', other)));
   for (const isOnline of [false, true]) standIns.set('online', isOnline);
-  await waitFor(() => expect(history()).toEqual(['Home', 'CashDepositAmountEntry']));
+  await waitFor(() => expect(history()).toEqual(['Home', 'CashDepositAmountEntry', 'TransferConfirmation']));
+  expect(container.getCurrentRoute()?.params).toBe(other);
   expect(standIns.calls('system').at(-1)?.args[0]).toMatch(/^Your \$100\.00 deposit from .+ was made/);
 });
 

@@ -5,14 +5,10 @@ import { useNavigation } from '@/hooks/app/navigationHooks';
 import { getPaymentMethodShortTitle } from '@/hooks/funding/methodTitles';
 import { useSelectedFundingSource } from '@/hooks/funding/useSelectedFundingSource';
 import { useTransferGate } from '@/hooks/payments/useTransferGate';
-import { useCashBalanceDeposit } from '@/hooks/transfers/useCashBalanceDeposit';
-import type { RouteName } from '@/navigation/NavigationService';
+import { roadToDeposit, useCashBalanceDeposit } from '@/hooks/transfers/useCashBalanceDeposit';
 import { addAmounts, formatCurrency } from '@/utils/money';
 
 const { DEPOSIT } = TransactionType;
-
-/** The pages on which a deposit is made. None of them may lie below its result. */
-const roadToResult: RouteName[] = ['CashDepositAmountEntry', 'TransferConfirmation', 'CheckPin'];
 
 function settlementText(days: number): string {
   return days > 0 ? `${days} Business Day${days > 1 ? 's' : ''}` : 'Today';
@@ -30,7 +26,7 @@ export function useDeposit(amount: string) {
   });
 
   async function submitDeposit(token?: string): Promise<void> {
-    const road = ownPages(navigation, roadToResult);
+    const road = ownPages(navigation, roadToDeposit);
     const cashBalanceDepositRecord = await depositCashBalance(token);
     if (!cashBalanceDepositRecord) return;
     replacePages(navigation, road, 'DepositConfirmation', {

@@ -4,7 +4,7 @@ import { currentSession } from '@/api/sessionState';
 import { AnimationTransactionType } from '@/components/overlays/TransactionAnimation';
 import { WITHDRAWAL_DAYS } from '@/constants/appConstants';
 import { TransactionType } from '@/constants/appEnums';
-import { ownPages, removePages, replacePages } from '@/hooks/app/closePages';
+import { named, ownPages, removePages, replacePages } from '@/hooks/app/closePages';
 import { useNavigation } from '@/hooks/app/navigationHooks';
 import { openRateAppModal } from '@/hooks/appSheet/promptSheets';
 import { NotPaidAgain } from '@/hooks/payments/earlierMovements';
@@ -64,13 +64,13 @@ export function useWithdrawal({ type, account, amount, onBack }: Withdrawal) {
   async function submitWithdrawal(token: string | null | undefined): Promise<void> {
     const session = currentSession();
     const road = ownPages(navigation, roadToResult);
-    const pinPages = ownPages(navigation, ['TransferConfirmation', 'CheckPin']);
     try {
       const input = { ...destinationOf(type, account), amount: Number(amount) };
       const { isUnderWay, withdrawId } = await withdrawMoney(input, token);
       if (session === currentSession()) showResult(road, isUnderWay, withdrawId);
     } catch (error) {
-      if (error instanceof NotPaidAgain) removePages(navigation, pinPages);
+      if (error instanceof NotPaidAgain)
+        removePages(navigation, named(road, 'TransferConfirmation', 'CheckPin'));
       // The client has told the member. They are back where they confirmed, and may do so again.
       logErrorMessage({ fileName: 'TransferAmountEntry', functionName: 'submitWithdrawal' });
     }

@@ -3,7 +3,7 @@ import { hideAlert } from '@/api/alerts';
 import { isRefusal } from '@/api/isRefusal';
 import { currentSession } from '@/api/sessionState';
 import { TransactionType } from '@/constants/appEnums';
-import { ownPages, removePages, replacePages } from '@/hooks/app/closePages';
+import { named, ownPages, removePages, replacePages } from '@/hooks/app/closePages';
 import { useNavigation } from '@/hooks/app/navigationHooks';
 import { getPaymentMethodShortTitle } from '@/hooks/funding/methodTitles';
 import type { SelectedFunding } from '@/hooks/funding/useSelectedFundingSource';
@@ -27,13 +27,13 @@ interface Wanted {
   onRefused: (error: unknown) => void;
 }
 
-/** The pages on which a card is ordered, and that of the one that it replaces. None of them may lie below it. */
+/** The pages on which a card is ordered, above that of the one that it replaces. None of them may lie below it. */
 const roadToResult: RouteName[] = [
+  'VirtualCardTransaction',
   'PurchaseVirtualCard',
   'VirtualCardConfirmation',
   'TransferConfirmation',
   'CheckPin',
-  'VirtualCardTransaction',
 ];
 
 /** Has the member prove themselves, orders a card, and opens it. */
@@ -45,7 +45,6 @@ export function useCardOrder() {
   async function submit({ order, onRefused }: Wanted, token?: string, privacy?: PostPrivacy): Promise<void> {
     const session = currentSession();
     const road = ownPages(navigation, roadToResult);
-    const confirmation = ownPages(navigation, ['VirtualCardConfirmation', 'TransferConfirmation']);
     hideAlert();
     setIsOrdering(true);
     const { success, virtualCard, error } = await order(token, privacy);
@@ -58,7 +57,7 @@ export function useCardOrder() {
     const isLeft = error instanceof NotPaidAgain;
     // What was lost can be confirmed once more from where the member is.
     if (error && !isLeft && !isRefusal(error)) return;
-    removePages(navigation, confirmation);
+    removePages(navigation, named(road, 'VirtualCardConfirmation', 'TransferConfirmation'));
     if (!isLeft) onRefused(error);
   }
 
