@@ -16,8 +16,8 @@ async function load(paymentId: string): Promise<void> {
 /** What the member may spend from a bank account now. Other kinds of funding source have no such limit. */
 export function useSpendPower() {
   const [loading, run] = useRunning();
-
   const [asked] = useState(() => new Set<string>());
+  useKeepFresh(() => Promise.all([...asked].map(load)).catch(() => false));
 
   async function getUserSpendPower(paymentId: string, paymentType: string): Promise<void> {
     if (paymentType !== PaymentMethodType.BANK_ACCOUNT) return;
@@ -29,7 +29,6 @@ export function useSpendPower() {
       // The entry stays without a figure: an old one would promise what may be gone.
     }
   }
-  useKeepFresh(() => Promise.all([...asked].map(load)).catch(() => false));
 
   return { getUserSpendPower, loading };
 }

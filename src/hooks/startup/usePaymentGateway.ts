@@ -15,7 +15,6 @@ const LASTS_MS = 12 * 3_600_000;
 export function usePaymentGateway(): void {
   const userId = useSelector(({ user }: RootState) => user.user.userId);
   const { setupBTClientToken } = useBTClient();
-
   const setUpAt = useRef(0);
   const setUp = useEffectEvent(() => {
     setUpAt.current = Date.now();

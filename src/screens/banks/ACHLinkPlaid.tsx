@@ -116,7 +116,7 @@ function Visit({
     },
   });
 
-  function announce(isRenewal: boolean, hasAddress = true) {
+  function announce(isRenewal: boolean, hasAddress: boolean) {
     riskifiedLogRequest(isRenewal ? RISKIFIED_ACTION.PAYMENT_VERIFY : RISKIFIED_ACTION.PAYMENT_ADDED);
     if (hasAddress) return tellSuccess('Bank account successfully linked.');
     showAlert({
@@ -126,12 +126,8 @@ function Visit({
     });
   }
 
-  async function complete(
-    response: BankLinkResult,
-    isRenewal: boolean,
-    hasAddress: boolean,
-    show: (showResult: () => void) => void = (showResult) => showResult(),
-  ) {
+  /** Answers what shows the result, unless nobody waits for it any more. */
+  async function complete(response: BankLinkResult, isRenewal: boolean, hasAddress: boolean) {
     const session = currentSession();
     if (response.bankAccountId) announce(isRenewal, hasAddress);
     void reloadChallenges();
@@ -141,33 +137,29 @@ function Visit({
     }
     // Whoever has gone back meanwhile knows already.
     const isOpen = navigation.getState()?.routes.some((route) => route.key === key);
-    if (session !== currentSession() || !isOpen) return;
+    if (session !== currentSession() || !isOpen) return undefined;
     const result = { response, returnRoute };
-    show(() => {
+    return () => {
+      onOver();
       if (response.bankAccountId) replacePages(navigation, roadToResult, nextRoute, result);
       else navigation.navigate(nextRoute, result);
-    });
+    };
   }
 
-  /** To a member who has gone elsewhere: they stay there. */
-  function showOnReturn(showResult: () => void) {
-    if (navigation.isFocused()) return showResult();
-    onOver(() => {
-      onOver();
-      showResult();
-    });
-  }
-
-  function finishLinking(response: BankLinkResult, isRenewal: boolean) {
+  async function finishLinking(response: BankLinkResult, isRenewal: boolean) {
     const { requiresAddress, bankInstitutionName, bankAccountId } = response;
     onOver();
     if (!requiresAddress || !navigation.isFocused()) {
-      void complete(response, isRenewal, !requiresAddress, showOnReturn);
+      const show = await complete(response, isRenewal, !requiresAddress);
+      // A member who has gone elsewhere stays there, and finds it on the way back.
+      if (navigation.isFocused()) show?.();
+      else onOver(show);
       return;
     }
-    const finish = (hasAddress: boolean) => {
+    const finish = async (hasAddress: boolean) => {
       onOver();
-      void complete(response, isRenewal, hasAddress);
+      const show = await complete(response, isRenewal, hasAddress);
+      show?.();
     };
     // The bank is linked, also for whoever goes back from the choice of its address.
     onOver(() => finish(false));

@@ -73,7 +73,7 @@ function InviteContactsList() {
   const groups = useSelector(({ contacts }: RootState) => contacts.contacts);
   const error = useSelector(({ contacts }: RootState) => contacts.error);
   useEffect(() => void getContactsFromDevice(), []);
-  useKeepFresh(() => getContactsFromDevice());
+  useKeepFresh(getContactsFromDevice);
   return (
     <PagedList
       rows={error ? [] : sectionsOf(groups)}
