@@ -72,20 +72,18 @@ function usePendingTransfer(): PendingTransfer {
 
 /** Until the answer is there, and without one, no money may leave. */
 function useAllowWithdraw() {
-  const [answer, setAnswer] = useState({ allowWithdraw: false, hasFailed: false });
+  const [allowWithdraw, setAllowWithdraw] = useState<boolean>();
+  const [hasFailed, setHasFailed] = useState(false);
 
-  async function askAgain() {
+  async function load(): Promise<boolean> {
     const settings = await getUserCashBalanceSettings();
-    setAnswer({ allowWithdraw: settings?.allowWithdraw === true, hasFailed: settings === undefined });
+    if (settings) setAllowWithdraw(settings.allowWithdraw === true);
+    setHasFailed(!settings);
+    return !!settings;
   }
-  const ask = useEffectEvent(askAgain);
-  useEffect(() => void ask(), []);
-  useKeepFresh(async () => {
-    const settings = await getUserCashBalanceSettings();
-    if (settings) setAnswer({ allowWithdraw: settings.allowWithdraw === true, hasFailed: false });
-    return settings !== undefined;
-  });
-  return { ...answer, askAgain };
+  useEffect(() => void load(), []);
+  useKeepFresh(load);
+  return { allowWithdraw: !!allowWithdraw, hasFailed: hasFailed && allowWithdraw === undefined, load };
 }
 
 function descriptionOf(isPending: boolean, allowWithdraw: boolean): string {
@@ -105,7 +103,7 @@ export function FailedAccountScreen() {
   const availableCashBalance = useKnownBalance('availableCashBalance');
   const { getPaymentMethods } = usePaymentMethods();
   const { pendingTransfer, reload, ...history } = usePendingTransfer();
-  const { allowWithdraw, askAgain, ...settings } = useAllowWithdraw();
+  const { allowWithdraw, ...settings } = useAllowWithdraw();
   const { width } = useWindowDimensions();
 
   // Several places open this screen, and one of them may come late: after the member has logged out.
@@ -117,7 +115,7 @@ export function FailedAccountScreen() {
 
   function retry() {
     void refreshBalance();
-    void askAgain();
+    void settings.load();
     reload();
   }
 
