@@ -90,17 +90,17 @@ export function useGetSocialUser(userId?: string) {
   }
 
   /**
-   * One of the two lists that belong to a profile. `keyword` is an expression that names have to fit. Whoever brings up to date what
-   * they hold says how many rows of it in `renewed`, and is told of no failure.
+   * One of the two lists that belong to a profile. `keyword` is an expression that names have to fit. Whoever only brings a list up to
+   * date says how many of its rows they hold, and is told of no failure.
    */
-  async function loadUserNetwork(list: string, keyword?: string, renewed?: number) {
+  async function loadUserNetwork(list: string, keyword?: string, heldRows?: number) {
     const asked = { userId, offset: 0, keyword };
-    const question = renewed === undefined ? asked : silently(asked);
+    const question = heldRows === undefined ? asked : silently(asked);
     const isFollowing = list === 'following';
     const pagesOf = (first: typeof asked): MoreMembers =>
       isFollowing ? furtherPages(GET_USER_FOLLOWING, first) : furtherPages(GET_USER_FOLLOWER, first);
     const user = await loadUserBesideChoices(async () => {
-      for (let offset = ROWS; offset < (renewed ?? 0); offset += ROWS) await pagesOf(question)({ offset });
+      for (let offset = ROWS; offset < (heldRows ?? 0); offset += ROWS) await pagesOf(question)({ offset });
       const answer: { data?: NetworkPage; error?: unknown } = await (isFollowing
         ? askFollowing(question)
         : askFollowers(question));

@@ -87,11 +87,11 @@ export function useFollowerLists() {
     const { begun } = own;
     const held = () => page.now().user?.[list] ?? [];
     const isOutdated = isOld(own.cameAt ?? 0);
-    const renewed = isOutdated ? Math.min(held().length, MOST_RENEWED) : 0;
+    const heldRows = isOutdated ? Math.min(held().length, MOST_RENEWED) : 0;
     try {
       // The lists come without the name that stands above them.
       const profile = isOutdated && (await loadUserPublicProfile({ skipPublicProfile: true, isQuiet: true }));
-      const answer = await loadUserNetwork(list, searchExpression(keyword.typed), renewed);
+      const answer = await loadUserNetwork(list, searchExpression(keyword.typed), heldRows);
       if (!answer || begun !== own.begun) return true;
       if (profile) join(profile.user);
       if (isOutdated) {

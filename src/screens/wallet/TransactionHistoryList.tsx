@@ -98,7 +98,7 @@ export function TransactionHistoryList({
       onRefresh={refetchData}
       onNextPage={loadMoreData}
       // Below a page of its own the window has room for fewer.
-      placeholder={<ListNotKnown title rows={page.top ? 3 : undefined} />}
+      placeholder={<LoadingComponent rows={page.top ? 3 : undefined} />}
       empty={
         empty === undefined ? (
           <TransactionHistoryEmpty isFiltered={isFiltered} filterDate={filterDate} />
@@ -111,7 +111,7 @@ export function TransactionHistoryList({
 }
 
 export const TransactionItemPlaceholder = RowNotKnown;
-export const LoadingComponent = () => <ListNotKnown title />;
+export const LoadingComponent = ({ rows }: { rows?: number }) => <ListNotKnown title rows={rows} />;
 
 const { black_400, white } = colors.quarla.functional;
 
