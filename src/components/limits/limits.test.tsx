@@ -167,7 +167,12 @@ test('an amount page that stayed open over night goes by what may be withdrawn t
   await renderRoutes({ WithdrawPage });
   await screen.findByText(/exceeded your withdraw limits/);
   await sandbox.give('ada@zelto.test', { movedToday: { WITHDRAW: 0 } });
+  await sandbox.fault({ on: 'getLimitsAndStatsBase', held: true });
   await comeBackAfter(60 * 12);
+  await sandbox.heldRequest();
+  // Nobody waits for it: until then the button leads on by what is held.
+  expect(store.getState().limitsAndStats).toMatchObject({ loaded: true, loading: false });
+  await sandbox.release();
   await lineReads('Min $5 - Max $1,000');
   jest.restoreAllMocks();
 });

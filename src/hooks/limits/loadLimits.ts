@@ -12,6 +12,7 @@ import {
 } from '@/store/slices/limitsAndStats';
 import { store } from '@/store/store';
 import { askQuery } from '../generic/fetchQuery';
+import { silently } from '../generic/useQuery';
 import { GET_LIMITS_AND_STATS_TRANSACTION_CATEGORY } from './limitsAndStatsDocuments';
 
 export type LimitsInput = VariablesOf<typeof GET_LIMITS_AND_STATS_TRANSACTION_CATEGORY>['input'];
@@ -27,8 +28,8 @@ type LimitsDocument = TypedDocumentNode<
 let owner: object | undefined;
 let resets = 0;
 let requests = 0;
-/** Those that are still waited for. */
-let running: number[] = [];
+/** Those that may still count. A page with an amount waits for them, except for those that only bring it up to date. */
+let running: { number: number; isAwaited: boolean }[] = [];
 let transactionFrom = 0;
 
 export const ownsLimits = (page: object): boolean => owner === page;
@@ -46,29 +47,30 @@ async function request(
   query: LimitsDocument,
   input: LimitsInput,
   keep: (answer: LimitCategories, isTransactionNewest: boolean) => void,
+  isAwaited = true,
 ): Promise<boolean> {
   const reset = resets;
   requests += 1;
   const number = requests;
-  running.push(number);
-  store.dispatch(setLoading(true));
+  running.push({ number, isAwaited });
+  if (isAwaited) store.dispatch(setLoading(true));
 
-  const answer = await askQuery(query, { input }, 'no-cache')
+  const answer = await askQuery(query, isAwaited ? { input } : silently({ input }), 'no-cache')
     .then(({ data }) => data?.getLimitsAndStats)
     // The client has reported it.
     .catch(() => undefined);
-  if (reset !== resets || !running.includes(number)) return false;
+  if (reset !== resets || !running.some((other) => other.number === number)) return false;
 
-  running = running.filter((other) => other !== number);
+  running = running.filter((other) => other.number !== number);
   if (answer) {
     const isNewest = number > transactionFrom;
     if (isNewest) transactionFrom = number;
     keep(answer, isNewest);
     // It holds all that earlier ones would tell.
     if (query !== GET_LIMITS_AND_STATS_TRANSACTION_CATEGORY)
-      running = running.filter((other) => other > number);
+      running = running.filter((other) => other.number > number);
   }
-  if (running.length === 0) store.dispatch(setLoading(false));
+  if (!running.some((other) => other.isAwaited)) store.dispatch(setLoading(false));
   return !!answer;
 }
 
@@ -87,20 +89,31 @@ export async function renewLimits(): Promise<void> {
   await loadLimits(latest.query, latest.input);
 }
 
-/** Loads everything that limits an amount. Without an answer the record stays as it is, and not loaded. */
-export async function loadLimits(query: LimitsDocument, input: LimitsInput): Promise<void> {
+/**
+ * Loads everything that limits an amount, and answers whether it came. Without an answer the record stays as it is. What is loaded
+ * already can be brought up to date without keeping the member waiting.
+ */
+export async function loadLimits(
+  query: LimitsDocument,
+  input: LimitsInput,
+  isAwaited = true,
+): Promise<boolean> {
   const own = { reset: resets, query, input };
   latest = own;
   store.dispatch(setFailed(false));
-  const hasCome = await request(query, input, ({ transaction, ...others }, isTransactionNewest) => {
+  const keep = ({ transaction, ...others }: LimitCategories, isTransactionNewest: boolean) => {
     store.dispatch(updateLimitsAndStats(isTransactionNewest ? { transaction, ...others } : others));
     store.dispatch(setLoaded(true));
     store.dispatch(setFailed(false));
-  });
+  };
+  const hasCome = await request(query, input, keep, isAwaited);
   // The limits of another source may still be on their way: they alone are not enough.
-  if (own.reset !== resets || latest !== own || hasCome || store.getState().limitsAndStats.loaded) return;
-  store.dispatch(setFailed(true));
-  askAgainLater(loadLimitsAgain);
+  const isOver = own.reset !== resets || latest !== own || hasCome || store.getState().limitsAndStats.loaded;
+  if (!isOver) {
+    store.dispatch(setFailed(true));
+    askAgainLater(loadLimitsAgain);
+  }
+  return hasCome;
 }
 
 /** Loads the limits of another kind of funding source into a record that is loaded, or about to be. */

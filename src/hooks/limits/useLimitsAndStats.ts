@@ -93,7 +93,7 @@ export function useLimitsOf({ transactionType, source, merchant, offerDenominati
     if (transactionType !== TransactionType.WITHDRAW) keepTierSpend();
   }
 
-  async function load(wanted: { partyId?: string }): Promise<void> {
+  async function load(wanted: { partyId?: string }, isAwaited = true): Promise<unknown> {
     asked.current = wanted;
     if (!navigation.isFocused() || !store.getState().user.user.userId) return;
     // By these the amount and its source are judged too, and a shop or another phone may have changed them.
@@ -104,14 +104,16 @@ export function useLimitsOf({ transactionType, source, merchant, offerDenominati
     const { partyId } = wanted;
     if (partyId) {
       const input = { transactionType, partyId, merchantId: null, paymentMethodType };
-      return loadLimits(GET_PARTY_LIMITS_AND_STATS_WITH_USER_SPEND, input);
+      return loadLimits(GET_PARTY_LIMITS_AND_STATS_WITH_USER_SPEND, input, isAwaited);
     }
     const isVirtualCard = transactionType === TransactionType.VIRTUAL_CARD;
-    return loadLimits(isVirtualCard ? GET_LIMITS_AND_STATS_WITH_USER_SPEND : GET_LIMITS_AND_STATS, {
+    const input = {
       transactionType,
       merchantId: merchant?.merchantId ?? merchant?.merchant_id,
       paymentMethodType,
-    });
+    };
+    const query = isVirtualCard ? GET_LIMITS_AND_STATS_WITH_USER_SPEND : GET_LIMITS_AND_STATS;
+    return loadLimits(query, input, isAwaited);
   }
 
   function startAgain(): void {
@@ -124,10 +126,10 @@ export function useLimitsOf({ transactionType, source, merchant, offerDenominati
     const hasLimits = ownsLimits(page.current) && (held().loaded || held().loading);
     if (isFocused && !hasLimits) startAgain();
   }, [isFocused]);
-  // What was too much yesterday may not be so today.
-  useKeepFresh(() => {
-    if (asked.current && ownsLimits(page.current) && held().loaded) void load(asked.current);
-  });
+  // What was too much yesterday may not be so today. Until it is known, the amount is judged by what is held.
+  useKeepFresh(
+    () => !asked.current || !ownsLimits(page.current) || !held().loaded || load(asked.current, false),
+  );
 
   useEffect(() => {
     // A page that lies under another one catches up when it comes back.
