@@ -23,7 +23,7 @@ let nextRound: ReturnType<typeof setTimeout> | undefined;
 let isOffline = false;
 /** When something failed, with no good answer to anything since. */
 let silentSince: number | undefined;
-/** When the server has come back, until what was lost shortly before that is to be asked for. */
+/** When the server came back after a silence, until the next round is planned. */
 let backAt = 0;
 
 function dropRound(): void {
@@ -33,8 +33,8 @@ function dropRound(): void {
 
 /**
  * Phones that never lost the network do not say that the line is good again, and a page that waits for its last answer sends
- * nothing else that could tell. So what is missing is asked for with a pause, which grows as long as something goes on failing. What
- * waited for several answers tells of one that was lost in the silence only after it: that is asked for soon.
+ * nothing else that could tell. So what is missing is asked for with a pause, which grows as long as something goes on failing. It is
+ * short right after a silence: whoever waited for several answers learns only then that one of them was lost in it.
  */
 function planRound(): void {
   atSessionEnd(dropRound);

@@ -35,8 +35,8 @@ function placesOf() {
 
 /**
  * In a browser each picture, gradient and list row asks how large it has become, and the library answers them one by one: the
- * page is laid out anew whenever one of them has changed something, and every answer looks through all that lies around. That took an
- * eighth of the time in which a list scrolls. Here all who ask in one moment are measured first, and then told.
+ * page is laid out anew whenever one of them has changed something, and every answer looks through all that lies around, which takes
+ * an eighth of the time in which a list scrolls. Here all who ask in one moment are measured first, and then told.
  */
 export function measureTogether(): void {
   let questions: Question[] = [];

@@ -33,11 +33,15 @@ export function useLanding() {
     setFailed(!(await run(initCategories)));
   }
 
-  useEffect(() => {
+  function loadLists(isAnew: boolean): void {
     void loadShops();
-    void initFeaturedBanners();
+    void initFeaturedBanners(isAnew);
     void loadWatchedMerchants();
     void loadFirstParties();
+  }
+
+  useEffect(() => {
+    loadLists(false);
     // A sign-in has just brought the member.
     if (!isMemberFresh()) void getAndUpdateUserToRedux();
     // Sign-up had forbidden it.
@@ -45,17 +49,10 @@ export function useLanding() {
   }, []);
 
   useAskAgain(failed, loadShops);
-  useKeepFresh(loadLists);
-
-  function loadLists(): void {
-    void loadShops();
-    void initFeaturedBanners(true);
-    void loadWatchedMerchants();
-    void loadFirstParties();
-  }
+  useKeepFresh(() => loadLists(true));
 
   function refresh(): void {
-    loadLists();
+    loadLists(true);
     // They may have failed as well, and "0 boosts" would stay.
     void updateCashBackVouchers();
     void getCampaignsWithAccessLevel();

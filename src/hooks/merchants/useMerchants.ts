@@ -48,7 +48,7 @@ export async function initCategories(): Promise<boolean> {
   return true;
 }
 
-/** The banners change rarely: another page's answer does, unless they are asked for `isAnew`. */
+/** The banners change rarely: what another page has loaded will do, unless they are asked for `isAnew`. */
 export async function initFeaturedBanners(isAnew = false): Promise<void> {
   const policy = isAnew ? 'network-only' : 'cache-first';
   const featuredBanners = (await fetchQuery(getFeaturedBanners, undefined, policy))?.getFeaturedBanners;
