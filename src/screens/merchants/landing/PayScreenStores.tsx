@@ -1,4 +1,4 @@
-import { Fragment, type ReactNode, useDeferredValue, useEffect, useState } from 'react';
+import { Fragment, type ReactNode, useDeferredValue, useEffect } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { RISKIFIED_VIEW, riskifiedLogRequest } from '@/api/fraudBeacon';
@@ -7,7 +7,8 @@ import { Awaited } from '@/components/lists/Awaited';
 import { NotLoaded } from '@/components/lists/NotLoaded';
 import { PayMerchantList } from '@/components/merchants/PayMerchantList';
 import { RailNotKnown } from '@/components/notKnown/NotKnown';
-import { useIsFocused, useNavigation } from '@/hooks/app/navigationHooks';
+import { useNavigation } from '@/hooks/app/navigationHooks';
+import { useHasBeenInFront } from '@/hooks/app/useHasBeenInFront';
 import { SECTIONS_WAIT_MS, useBriefWait } from '@/hooks/generic/useBriefWait';
 import { useFreshRates } from '@/hooks/merchants/rateBatches';
 import { useLocation } from '@/hooks/merchants/useLocation';
@@ -45,14 +46,6 @@ function useFollowedLocation() {
   }, [isAllowed, longitude, latitude]);
 }
 
-/** The tab is made at the start, and a member may never open it. */
-function useHasBeenVisited(): boolean {
-  const isFocused = useIsFocused();
-  const [isVisited, setIsVisited] = useState(isFocused);
-  if (isFocused && !isVisited) setIsVisited(true);
-  return isVisited;
-}
-
 /** The shops by category, with the best deals between them. */
 export function PayScreenStores({
   loading = false,
@@ -70,7 +63,8 @@ export function PayScreenStores({
   );
   // The banners open above them.
   const isWaiting = useBriefWait(!failed && !(drawn && areBannersKnown), SECTIONS_WAIT_MS);
-  const isFilled = useDeferredValue(useHasBeenVisited()) && !isWaiting;
+  // The tab is made at the start, and a member may never open it.
+  const isFilled = useDeferredValue(useHasBeenInFront()) && !isWaiting;
   useFollowedLocation();
 
   useEffect(() => riskifiedLogRequest(RISKIFIED_VIEW.VIEW_MERCHANT('list')), []);
