@@ -174,7 +174,6 @@ test('an amount page that stayed open over night goes by what may be withdrawn t
   expect(store.getState().limitsAndStats).toMatchObject({ loaded: true, loading: false });
   await sandbox.release();
   await lineReads('Min $5 - Max $1,000');
-  jest.restoreAllMocks();
 });
 
 test('a balance below the smallest withdrawal is no limit that was exceeded', async () => {

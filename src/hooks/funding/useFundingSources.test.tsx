@@ -74,7 +74,6 @@ test('a bank that was restricted while the page stayed open is no longer offered
   await comeBackAfter(60 * 24);
   await screen.findByText('BANK_ACCOUNT: Savings');
   expect(pickOf('DEPOSIT')).toBeUndefined();
-  jest.restoreAllMocks();
 });
 
 test('nobody is told to add a source where the balance alone may pay', async () => {

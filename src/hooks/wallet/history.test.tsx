@@ -227,7 +227,6 @@ test('what has happened while the member was away joins the months that they hav
   await waitFor(() => expect(result.current.count).toBe(121));
   expect([...counts]).toEqual([121]);
   expect(await asked('getMonthlyTransactions')).toHaveLength(2);
-  jest.restoreAllMocks();
 });
 
 test('a history that begins anew on the first days of a month keeps what stood below them until the month before is there', async () => {
@@ -294,7 +293,6 @@ test.each([
   await act(async () => result.current.loadMoreData?.());
   await waitFor(() => expect(result.current.monthlyTransactionsList.length).toBeGreaterThan(1));
   expect(new Set(rows().map(({ transactionId }) => transactionId)).size).toBe(rows().length);
-  jest.restoreAllMocks();
 });
 
 test('a further month is there as soon as none is on its way any more', async () => {

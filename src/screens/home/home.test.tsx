@@ -94,7 +94,6 @@ test('whoever comes back later reads the rates that the shops pay by then', asyn
   await waitFor(async () =>
     expect(JSON.stringify((await sandbox.requests(path)).slice(length))).toContain(merchantId),
   );
-  jest.restoreAllMocks();
 });
 
 test('an answer from before a purchase does not take the page back', async () => {

@@ -37,7 +37,6 @@ const pages = {
 };
 
 afterEach(leaveApp);
-afterEach(() => jest.restoreAllMocks());
 
 async function openPage(name: keyof typeof pages) {
   await signInOnPhone(sandbox, 'ada');

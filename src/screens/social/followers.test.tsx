@@ -13,7 +13,6 @@ const sandbox = sandboxForApp();
 const user = userEvent.setup();
 
 afterEach(leaveApp);
-afterEach(() => jest.restoreAllMocks());
 
 async function openFollowers(of: string, as = 'ben') {
   await signInOnPhone(sandbox, as);

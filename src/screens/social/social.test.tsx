@@ -26,7 +26,6 @@ const user = userEvent.setup();
 const pages = { Home: Blank, PublicProfile, PostThread, FollowerNetwork: Blank, EditProfile: Blank };
 
 afterEach(leaveApp);
-afterEach(() => jest.restoreAllMocks());
 
 async function openProfile(of: string, as = 'ben') {
   await signInOnPhone(sandbox, as);

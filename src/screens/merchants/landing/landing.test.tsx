@@ -22,7 +22,6 @@ afterEach(async () => {
   // Rates may still be on their way.
   await cleanup();
   await leaveApp();
-  jest.restoreAllMocks();
 });
 
 const openTab = () =>

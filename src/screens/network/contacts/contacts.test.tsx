@@ -25,7 +25,6 @@ const sandbox = sandboxForApp();
 const user = userEvent.setup();
 
 afterEach(leaveApp);
-afterEach(() => jest.restoreAllMocks());
 
 async function signIn(name = 'ada', permission: 'granted' | 'denied' | 'blocked' = 'granted') {
   await signInOnPhone(sandbox, name);
