@@ -9,6 +9,7 @@ import { PageSafeArea } from '@/components/page/PageSafeArea';
 import { plainPage } from '@/components/page/plainPage';
 import { Text } from '@/components/primitives/Text';
 import { useNavigation, useRoute } from '@/hooks/app/navigationHooks';
+import { areUnfinished } from '@/hooks/app/useUnfinished';
 import { useReportStep } from '@/hooks/challenges/useReportStep';
 import { loadFundingSources } from '@/hooks/funding/loadFundingSources';
 import { useRunning } from '@/hooks/generic/useRunning';
@@ -47,7 +48,8 @@ export function VerifyCIPCompletion() {
     // A bank may need no card behind it any more.
     await soon(Promise.all([getAndUpdateUserToRedux(), goBack && loadFundingSources()]));
     if (fiveDollarChallenge) void NavigationService.navigate('ChallengeDetailPage');
-    else if (goBack) navigation.goBack();
+    // The tabs lie beneath everything: a purchase, for instance, would end there.
+    else if (goBack || areUnfinished(NavigationService.openPages())) navigation.goBack();
     else if (goHome) void NavigationService.navigate('TabHome', { screen: 'HomePage' });
     else void NavigationService.navigate('TabPay');
   }

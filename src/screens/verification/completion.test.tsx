@@ -1,4 +1,5 @@
 import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { noteEntry } from '@/hooks/app/useUnfinished';
 import { store } from '@/store/store';
 import { Blank, container, leaveApp, open, renderRoutes } from '../../../sandbox/appRoutes';
 import { sandboxForApp } from '../../../sandbox/appTesting';
@@ -14,7 +15,7 @@ afterEach(async () => {
   await leaveApp();
 });
 
-async function finish(params: object) {
+async function finish(params: object, begin = () => {}) {
   await signInOnPhone(sandbox, 'jo');
   const { accountId } = store.getState().accountSeats.account;
   const { seatId } = store.getState().accountSeats.selectedSeat;
@@ -25,6 +26,7 @@ async function finish(params: object) {
     ChallengeDetailPage: Blank,
     VerifyCIPCompletion,
   });
+  begin();
   await open('VerifyCIPCompletion', params);
   return { accountId, seatId };
 }
@@ -44,6 +46,12 @@ test.each([
   await waitFor(() => expect(page()).toBe(next));
   const reports = await sandbox.requests(milestone);
   expect(reports).toHaveLength('fiveDollarChallenge' in params ? 1 : 0);
+});
+
+test('“Got it” leads back to what was begun before the check', async () => {
+  await finish({ statusType: 'SUCCESS' }, noteEntry);
+  await press('Got it');
+  await waitFor(() => expect(page()).toBe('Home'));
 });
 
 test('neither a step that nobody takes nor a record that does not come keeps the member', async () => {
