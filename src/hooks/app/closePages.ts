@@ -1,5 +1,5 @@
 import { CommonActions, type NavigationState, StackActions } from '@react-navigation/native';
-import type { AppRoutes, RouteName } from '@/navigation/NavigationService';
+import { type AppRoutes, NavigationService, type RouteName } from '@/navigation/NavigationService';
 
 interface Navigation {
   dispatch(action: (state: NavigationState) => ReturnType<typeof StackActions.pop>): void;
@@ -95,6 +95,13 @@ export function removePages(navigation: Resettable, removed: Removed): void {
   navigation.dispatch((state) => resetTo(state, without(isAmong(removed), state)));
 }
 
+/** The page's own stack, or the whole history while that stack lies beneath another page: nobody would see what opens on it. */
+function stackInFront(navigation: Resettable & Partial<Pick<Waiting, 'getState'>>): Resettable {
+  const open = navigation.getState?.();
+  const page = NavigationService.keyInFront();
+  return !open || !page || allPages(open).some(({ key }) => key === page) ? navigation : NavigationService;
+}
+
 /**
  * Opens a page on top, and takes these out of the history, wherever they lie. What a payment has come to replaces the pages
  * that made it: whoever goes back from the result must not stand before a PIN pad that pays once more.
@@ -106,7 +113,7 @@ export function replacePages<Name extends RouteName>(
   params: AppRoutes[Name],
 ): void {
   const result = { name, params: params as object };
-  navigation.dispatch((state) => resetTo(state, [...without(isAmong(removed), state), result]));
+  stackInFront(navigation).dispatch((state) => resetTo(state, [...without(isAmong(removed), state), result]));
 }
 
 /**

@@ -412,7 +412,7 @@ test('nor is a card with another limit by now, which the member has found by the
 });
 
 test('a one-time card that nobody has used yet is shown on its own page', async () => {
-  const opened = jest.spyOn(NavigationService, 'navigate').mockResolvedValue();
+  const opened = jest.spyOn(NavigationService, 'openOver').mockResolvedValue();
   await loseAnswer('purchaseVirtualCard');
   await orderCard(25).catch(() => {});
   standIns.next('dialog', 'See it');

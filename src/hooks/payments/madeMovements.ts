@@ -41,13 +41,13 @@ const partsOf = (movement: string) => JSON.parse(movement).slice(1) as unknown[]
 const isOrUnknown = (told: Text, wanted: unknown) => !told || told === wanted;
 
 const pageOf = (row: TransactionHistoryItem | undefined) =>
-  row && (() => void NavigationService.navigate('TransactionDetail', { transaction: row }));
+  row && (() => void NavigationService.openOver('TransactionDetail', { transaction: row }));
 
 /** A one-time card stands in the history only once it has been used. */
 const cardPageOf =
   ({ virtualCardId }: { virtualCardId: Text }) =>
   () =>
-    void NavigationService.navigate('VirtualCardTransaction', { virtualCardId });
+    void NavigationService.openOver('VirtualCardTransaction', { virtualCardId });
 
 async function loadPage(offset: number, list: 'purchases' | 'deposits' | 'withdrawals'): Promise<Lists> {
   const wanted = { purchases: false, deposits: false, withdrawals: false, [list]: true };

@@ -15,6 +15,7 @@ import { store } from '@/store/store';
 import {
   Blank,
   container,
+  drawerWith,
   goBack,
   history,
   open,
@@ -61,18 +62,19 @@ async function cash() {
   return data?.getAccountBalance?.availableCashBalance;
 }
 
-async function enter(amount: string, source: PaymentMethod) {
+const pages = { CashDepositAmountEntry, TransferConfirmation, DepositConfirmation, Wallet: Blank };
+
+async function enter(amount: string, source: PaymentMethod, routes: object = { Home: Blank, ...pages }) {
   store.dispatch(setFundingSource(source, 'DEPOSIT'));
-  const pages = { CashDepositAmountEntry, TransferConfirmation, DepositConfirmation, Wallet: Blank };
-  await renderRoutes({ Home: Blank, ...pages });
+  await renderRoutes({ ...routes });
   await open('CashDepositAmountEntry');
   await waitFor(() => expect(store.getState().limitsAndStats.loaded).toBe(true));
   for (const key of amount) await press(key === '.' ? 'Decimal point' : key);
 }
 
 /** From the amount to the PIN pad. */
-async function review(amount: string, source: PaymentMethod) {
-  await enter(amount, source);
+async function review(...entered: Parameters<typeof enter>) {
+  await enter(...entered);
   await press('Review');
   // While a PIN still counts, the sheet must have been read.
   await waitFor(() => expect(screen.getByRole('button', { name: 'Confirm deposit' })).toBeEnabled());
@@ -123,6 +125,17 @@ test('once the line is back, what was lost is told, and the PIN pad that made it
   await waitFor(() => expect(history()).toEqual(['Home', 'CashDepositAmountEntry', 'TransferConfirmation']));
   expect(container.getCurrentRoute()?.params).toBe(other);
   expect(standIns.calls('system').at(-1)?.args[0]).toMatch(/^Your \$100\.00 deposit from .+ was made/);
+});
+
+test('a deposit that ends beneath a page above the drawer shows its result on that', async () => {
+  const DrawerNav = drawerWith({ Home: Blank, ...pages });
+  await review('100', card(), { DrawerNav, Support: Blank, DepositConfirmation });
+  await sandbox.fault({ on: 'depositCashBalance', held: true });
+  await typeFast('1234');
+  await sandbox.heldRequest();
+  await open('Support');
+  await sandbox.release();
+  await waitFor(() => expect(history()).toEqual(['Home', 'Support', 'DepositConfirmation']));
 });
 
 test('the next deposit is held to what this one has left', async () => {
