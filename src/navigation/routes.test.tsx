@@ -145,6 +145,14 @@ describe('moving inside a stack', () => {
     expect(history()).toEqual(['Shop', 'Invite']);
   });
 
+  test('the address of a card has a page of its own above that of an identity check', async () => {
+    await open('SelectAddress', { addressDetails: { type: 'LEGAL' } });
+    await open('CardNumber');
+    await open('SelectAddress', { addressDetails: { type: 'BILLING' } });
+    const names = container.getRootState()?.routes.map(({ name }) => name);
+    expect(names).toEqual(['Shop', 'SelectAddress', 'CardNumber', 'SelectAddress']);
+  });
+
   test('two transactions are two screens, and the first is found again', async () => {
     await show('TransactionDetail', 'A');
     await show('TransactionDetail', 'B');

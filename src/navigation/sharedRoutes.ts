@@ -1,4 +1,5 @@
 import { CheckPin } from '@/components/pin/CheckPin';
+import type { AddressFlow } from '@/hooks/addresses/addressFlow';
 import { randomId } from '@/platform/randomId';
 import { UpdateDateOfBirth } from '@/screens/account/UpdateDateOfBirth';
 import { AddressEntryForm } from '@/screens/addresses/AddressEntryForm';
@@ -58,6 +59,10 @@ import { TransactionDetail } from '@/screens/wallet/TransactionDetail';
 import { TransactionHistory } from '@/screens/wallet/TransactionHistory';
 import { onePage, type Route, risesFromBottom, verticalCard } from './routes';
 import SocialStack from './SocialStack';
+
+/** Each thing that an address is for has pages of its own: a card's do not take the place of those of an identity check. */
+const addressPage = ({ addressDetails, paymentDetails }: Partial<AddressFlow>) =>
+  addressDetails && `${addressDetails.type} ${paymentDetails?.bankAccountId ?? paymentDetails?.id ?? ''}`;
 
 /** The routes that stand in several tables. Each has one row: whom a page is for does not depend on where it opens. */
 const rows = [
@@ -185,14 +190,14 @@ const rows = [
   { name: 'UnavailableFundingSource', getComponent: () => UnavailableFundingSource, fromLinks: 'never' },
   { name: 'CloHowItWorks', getComponent: () => CloHowItWorks, pageOf: onePage, fromLinks: [] },
   { name: 'Venmo', getComponent: () => VenmoNaive, fromLinks: [] },
-  { name: 'SelectAddress', getComponent: () => SelectAddress, pageOf: onePage, fromLinks: 'never' },
+  { name: 'SelectAddress', getComponent: () => SelectAddress, pageOf: addressPage, fromLinks: 'never' },
   {
     name: 'AddressSearchSuggestion',
     getComponent: () => AddressSearchSuggestion,
-    pageOf: onePage,
+    pageOf: addressPage,
     fromLinks: 'never',
   },
-  { name: 'AddressEntryForm', getComponent: () => AddressEntryForm, pageOf: onePage, fromLinks: 'never' },
+  { name: 'AddressEntryForm', getComponent: () => AddressEntryForm, pageOf: addressPage, fromLinks: 'never' },
   {
     name: 'TransferAmountEntry',
     getComponent: () => TransferAmountEntry,
