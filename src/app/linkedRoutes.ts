@@ -48,8 +48,7 @@ export function showPausedAccount(): boolean {
   return true;
 }
 
-async function askToLeave(): Promise<boolean> {
-  const page = NavigationService.keyInFront();
+async function askToLeave(page: string | undefined): Promise<boolean> {
   const answer = await askInDialog({
     title: 'Leave this page?',
     message: 'What you have begun here is not finished yet.',
@@ -59,17 +58,21 @@ async function askToLeave(): Promise<boolean> {
   return answer === 'Leave' && page === NavigationService.keyInFront();
 }
 
-let asking: Promise<boolean> | undefined;
+let asked: { page: string | undefined; answer: Promise<boolean> } | undefined;
 
 /**
- * Whoever is in the middle of something loses it on the way to the tabs, which lie beneath everything. They are asked once, however
- * many links come meanwhile: the last one leads on.
+ * Whoever is in the middle of something loses it on the way to the tabs, which lie beneath everything. They are asked once on a page,
+ * however many links come meanwhile: the last one leads on.
  */
 function mayEnd(): Promise<boolean> {
-  asking ??= askToLeave().finally(() => {
-    asking = undefined;
+  const page = NavigationService.keyInFront();
+  if (asked?.page !== page) asked = undefined;
+  asked ??= { page, answer: askToLeave(page) };
+  const { answer } = asked;
+  void answer.then(() => {
+    if (asked?.answer === answer) asked = undefined;
   });
-  return asking;
+  return answer;
 }
 
 /** Opens the screen that a link or a notification names, for a signed-in member. */
