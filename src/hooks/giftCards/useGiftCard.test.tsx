@@ -22,7 +22,7 @@ test.each([
   await signInOnPhone(sandbox, 'ada');
   store.dispatch(setBiometryStatus(true));
   store.dispatch(setBiometrySession(session));
-  const opened = jest.spyOn(NavigationService, 'navigate').mockResolvedValue();
+  const opened = jest.spyOn(NavigationService, 'openOver').mockResolvedValue();
   const { result } = await renderAppHook(useGiftCard);
   standIns.next('biometrics', logged ? 'fail' : 'cancel');
   await act(() => result.current.selectPurchasedGiftCardByGiftCardId('card-1'));
@@ -37,7 +37,7 @@ test.each<[Partial<Member>, string[]]>([
 ])('a member with %p who opens a held card, by a link too, comes to %p', async (changes, pages) => {
   await sandbox.changeMember('ada@zelto.test', changes);
   await signInOnPhone(sandbox, 'ada');
-  const opened = jest.spyOn(NavigationService, 'navigate').mockResolvedValue();
+  const opened = jest.spyOn(NavigationService, 'openOver').mockResolvedValue();
   const { result } = await renderAppHook(useGiftCard);
   await act(() => result.current.selectPurchasedGiftCardByGiftCardId('card-1'));
   expect(opened.mock.calls.map(([name]) => name)).toEqual(pages);

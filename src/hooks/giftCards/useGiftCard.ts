@@ -26,19 +26,20 @@ export function useGiftCard() {
   }
 
   async function proveAndOpen(card: GiftCard, params?: { updateBalance: boolean }): Promise<void> {
-    if (!store.getState().user.user.hasPinCode) return NavigationService.navigate('CreatePin');
+    // A link may have led here over something that the member has begun.
+    if (!store.getState().user.user.hasPinCode) return NavigationService.openOver('CreatePin');
     const session = currentSession();
     const openCard = () => {
       // Only now: another card's page may lie open below the PIN pad.
       if (store.getState().giftCard.selectedGiftCard.giftCardId !== card.giftCardId) select(card);
-      void NavigationService.navigate('GiftCardInWallet', { ...params, giftCardId: card.giftCardId });
+      void NavigationService.openOver('GiftCardInWallet', { ...params, giftCardId: card.giftCardId });
     };
     if (await isProven()) {
       if (session === currentSession()) openCard();
       return;
     }
     if (session !== currentSession()) return;
-    await NavigationService.navigate('CheckPin', {
+    await NavigationService.openOver('CheckPin', {
       proofFor: `gift card ${card.giftCardId}`,
       description: 'Enter your 4-digit secure PIN to show this card.',
       onCancelGoBack: true,
