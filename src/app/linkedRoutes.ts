@@ -2,6 +2,7 @@ import { logError } from '@/api/logger';
 import { currentSession, ofSession } from '@/api/sessionState';
 import { TrustStatus } from '@/constants/appEnums';
 import { areUnfinished } from '@/hooks/app/useUnfinished';
+import { askedTogether } from '@/hooks/generic/askedTogether';
 import { askInDialog } from '@/hooks/generic/askInDialog';
 import { isSignedIn } from '@/hooks/session/logout';
 import { isInAccount } from '@/hooks/session/otherAccount';
@@ -48,7 +49,11 @@ export function showPausedAccount(): boolean {
   return true;
 }
 
-async function askToLeave(page: string | undefined): Promise<boolean> {
+/**
+ * Whoever is in the middle of something loses it on the way to the tabs, which lie beneath everything. They are asked once on a page,
+ * however many links come meanwhile: the last one leads on.
+ */
+const mayLeave = askedTogether(async (page: string | undefined): Promise<boolean> => {
   const answer = await askInDialog({
     title: 'Leave this page?',
     message: 'What you have begun here is not finished yet.',
@@ -56,24 +61,7 @@ async function askToLeave(page: string | undefined): Promise<boolean> {
   });
   // A payment may have ended meanwhile: its result is no page that they wanted to leave.
   return answer === 'Leave' && page === NavigationService.keyInFront();
-}
-
-let asked: { page: string | undefined; answer: Promise<boolean> } | undefined;
-
-/**
- * Whoever is in the middle of something loses it on the way to the tabs, which lie beneath everything. They are asked once on a page,
- * however many links come meanwhile: the last one leads on.
- */
-function mayEnd(): Promise<boolean> {
-  const page = NavigationService.keyInFront();
-  if (asked?.page !== page) asked = undefined;
-  asked ??= { page, answer: askToLeave(page) };
-  const { answer } = asked;
-  void answer.then(() => {
-    if (asked?.answer === answer) asked = undefined;
-  });
-  return answer;
-}
+});
 
 /** Opens the screen that a link or a notification names, for a signed-in member. */
 export async function openLinkedRoute(name: unknown, params: Record<string, unknown> | null): Promise<void> {
@@ -92,7 +80,7 @@ export async function openLinkedRoute(name: unknown, params: Record<string, unkn
   }
   if (session !== currentSession() || showPausedAccount()) return;
   const ended = route.isOfTabs ? NavigationService.over(route.stack ?? route.name) : [];
-  if (areUnfinished(ended) && !(await mayEnd())) return;
+  if (areUnfinished(ended) && !(await mayLeave(NavigationService.keyInFront()))) return;
   // From inside a stack its name can mean its first page.
   if (route.stack && !NavigationService.isInFront(route.stack)) {
     await NavigationService.openOver(route.stack, {

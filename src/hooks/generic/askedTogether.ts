@@ -1,6 +1,6 @@
 import { ofSession } from '@/api/sessionState';
 
-/** Several parts of a page ask the same as it opens: they share the answer that is on its way. The next page asks anew. */
+/** Whoever asks the same meanwhile, such as several parts of a page that opens, shares the answer that is on its way. */
 export function askedTogether<Question extends unknown[], Answer>(
   ask: (...question: Question) => Promise<Answer>,
 ): (...question: Question) => Promise<Answer> {
