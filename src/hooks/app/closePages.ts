@@ -15,20 +15,17 @@ interface Resettable {
 
 type Page = NavigationState['routes'][number];
 
-function closeWhile(navigation: Navigation, isClosed: (page: Page) => boolean): void {
-  navigation.dispatch(({ routes, index }) => {
-    const below = routes.slice(0, index + 1).findLastIndex((page) => !isClosed(page));
-    return StackActions.pop(index - below);
-  });
-}
-
 /** Whether a page is about to close because the member goes back. The app's own ways of closing pages are others. */
 export const isGoingBack = ({ data }: { data: { action: { type: string } } }): boolean =>
   ['GO_BACK', 'POP'].includes(data.action.type);
 
 /** Closes the pages on top that are among these. */
 export function closePages(navigation: Navigation, names: readonly RouteName[]): void {
-  closeWhile(navigation, ({ name }) => (names as readonly string[]).includes(name));
+  const isClosed = isAmong(names);
+  navigation.dispatch(({ routes, index }) => {
+    const below = routes.slice(0, index + 1).findLastIndex((page) => !isClosed(page));
+    return StackActions.pop(index - below);
+  });
 }
 
 interface OpenPages {
