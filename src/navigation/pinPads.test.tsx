@@ -1,7 +1,8 @@
-import { NavigationContainer } from '@react-navigation/native';
+import { NavigationContainer, StackActions } from '@react-navigation/native';
 import { act, render, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { Button } from 'react-native';
 import { Provider } from 'react-redux';
+import { loadFundingSources } from '@/hooks/funding/loadFundingSources';
 import { useGiftCard } from '@/hooks/giftCards/useGiftCard';
 import { useTransferGate } from '@/hooks/payments/useTransferGate';
 import { withPinToken } from '@/hooks/security/withPinToken';
@@ -32,6 +33,8 @@ const routes: Route[] = [
     fromLinks: [],
   },
   shared('CheckPin'),
+  shared('WithdrawLanding'),
+  { ...shared('TransferAmountEntry'), getComponent: () => Blank },
   { ...shared('TransferConfirmation'), getComponent: () => Blank },
   { name: 'Giveaways', getComponent: () => PaymentPage, fromLinks: [] },
   { name: 'Support', getComponent: () => PaymentPage, fromLinks: [] },
@@ -67,6 +70,20 @@ test('a payment that is begun while another one waits for the PIN has a pad of i
   }
   const pad = 'TransferConfirmation';
   await waitFor(() => expect(history()).toEqual(['DrawerNav', 'Giveaways', pad, 'Support', pad]));
+});
+
+test('a withdrawal that is begun while another one waits for the PIN has an amount of its own', async () => {
+  await sandbox.give('ada@zelto.test', { bankAccounts: [{ dollars: 5, accountName: 'Everyday Checking' }] });
+  await loadFundingSources();
+  await openApp();
+  const road = ['WithdrawLanding', 'TransferAmountEntry', 'TransferConfirmation'];
+  for (let withdrawals = 0; withdrawals < 2; withdrawals += 1) {
+    await act(() => NavigationService.openOver('WithdrawLanding'));
+    await userEvent.press((await screen.findAllByText(/Everyday Checking/)).at(-1) as never);
+    await waitFor(() => expect(history().at(-1)).toBe('TransferAmountEntry'));
+    await act(() => container.dispatch(StackActions.push('TransferConfirmation')));
+  }
+  expect(history()).toEqual(['DrawerNav', ...road, ...road]);
 });
 
 test('a gift card’s link that comes while a payment waits for the PIN has a pad of its own', async () => {

@@ -10,6 +10,7 @@ import { Card } from '@/components/primitives/Card';
 import { Text } from '@/components/primitives/Text';
 import { PaymentMethodType, TransactionType, TrustStatus } from '@/constants/appEnums';
 import { useNavigation, useRoute } from '@/hooks/app/navigationHooks';
+import { aboveThisPage } from '@/hooks/funding/useStoreAwareRedirects';
 import { type PayoutAccount, payoutPicture } from '@/hooks/transfers/payoutAccounts';
 import { sweepBalance } from '@/hooks/transfers/sweepBalance';
 import { setFundingSource } from '@/store/actions';
@@ -105,9 +106,14 @@ function AccountRow({
     if (isFailedStatusWithdraw) return void submitPendingWithdrawal();
     if (needsRelink) return;
     dispatch(setFundingSource(account, TransactionType.WITHDRAW));
-    navigation.navigate('TransferAmountEntry', {
-      transferAmountEntryData: { paymentMethodDetails: account, type },
-    });
+    // Whoever has come from an amount, to send it elsewhere, goes back to that. One further below is that of another withdrawal.
+    const { routes, index } = navigation.getState() ?? { routes: [], index: 0 };
+    const isChange = routes[index - 1]?.name === 'TransferAmountEntry';
+    navigation.navigate(
+      'TransferAmountEntry',
+      { transferAmountEntryData: { paymentMethodDetails: account, type } },
+      isChange ? undefined : aboveThisPage,
+    );
   }
 
   function rightEnd() {
