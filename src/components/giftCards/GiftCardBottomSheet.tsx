@@ -32,7 +32,7 @@ export function GiftCardBottomSheet({
   children,
 }: GiftCardBottomSheetProps) {
   const { bottom } = useSafeAreaInsets();
-  const isInFront = !useIsCovered() && isVisible;
+  const isInFront = !useIsCovered(isVisible) && isVisible;
   const close = useSteady(onClose);
   useEffect(() => {
     if (!isInFront) return;

@@ -14,7 +14,7 @@ const IsStaying = createContext(true);
 /** The phone's own modal window, on which everything of the kit stands that covers a screen. */
 export function ModalWindow({ visible: isWanted = false, onDismiss, children, ...rest }: ModalProps) {
   // A notification opens another page at any time, and no window of this one may lie over it.
-  const isCovered = useIsCovered();
+  const isCovered = useIsCovered(isWanted);
   const isOuterStaying = useContext(IsStaying);
   const visible = isWanted && !isCovered && isOuterStaying;
   // Told to close a window with another one in it, iOS closes only the inner one, and the outer one stays: unseen, and

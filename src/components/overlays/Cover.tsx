@@ -9,7 +9,7 @@ import {
   useSyncExternalStore,
 } from 'react';
 import { type HostInstance, StyleSheet, View } from 'react-native';
-import { useIsCovered } from '@/hooks/app/useIsCovered';
+import { useRestsBeneath } from '@/hooks/app/useIsCovered';
 import { Ground, useGround } from '@/theme/ground';
 import { NoPageHeadings, ReadFromHeading } from '../primitives/headings';
 
@@ -76,7 +76,7 @@ export function Coverable({ children }: { children?: ReactNode }) {
   const [covers] = useState(createCovers);
   const shown = useSyncExternalStore(covers.subscribe, covers.read, covers.read);
   const isOuterCovered = useContext(IsUnderCover);
-  const isInFront = !useIsCovered() && !isOuterCovered;
+  const isInFront = !useRestsBeneath() && !isOuterCovered;
   const isCovered = shown.some(({ isUp }) => isUp);
 
   // A browser's keyboard would walk into it.

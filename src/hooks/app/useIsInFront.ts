@@ -1,8 +1,8 @@
 import { useIsAppActive } from './useIsAppActive';
-import { useIsCovered } from './useIsCovered';
+import { useRestsBeneath } from './useIsCovered';
 
 /** Whether the member can see the page: no other one lies over it, and they are in the app. Until then what moves or ticks rests. */
 export function useIsInFront(): boolean {
   const isAppActive = useIsAppActive();
-  return !useIsCovered() && isAppActive;
+  return !useRestsBeneath() && isAppActive;
 }

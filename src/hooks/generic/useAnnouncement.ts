@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { AccessibilityInfo, Platform } from 'react-native';
-import { useIsCovered } from '../app/useIsCovered';
+import { useRestsBeneath } from '../app/useIsCovered';
 
 /** Several places may say the same at once, such as the parts of a page that could not load. */
 const ONCE_WITHIN_MS = 1000;
@@ -11,7 +11,7 @@ let last = { text: '', at: 0 };
  * `LiveRegion` is both. The same text is said again on another occasion.
  */
 export function useAnnouncement(text: string | null | undefined, occasion?: string) {
-  const isCovered = useIsCovered();
+  const isCovered = useRestsBeneath();
   const say = useEffectEvent(() => {
     if (Platform.OS !== 'ios' || !text || isCovered) return;
     const now = Date.now();
