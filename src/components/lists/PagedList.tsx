@@ -21,6 +21,12 @@ const LONG = 100;
 /** How far beyond the window rows are drawn, above and below. */
 const AHEAD = 250;
 
+/**
+ * The list view fills its window in rounds, of two rows each by itself, and measures all of them after each. It never takes more
+ * rows than it finds room for.
+ */
+const FILLING = { initialDrawBatchSize: 12 };
+
 type Handled = 'data' | 'renderItem' | 'keyExtractor' | 'onEndReached' | 'onRefresh' | 'refreshing';
 
 export interface PagedListProps<Row>
@@ -109,6 +115,7 @@ export function PagedList<Row>({
             keyboardDismissMode={Platform.OS === 'web' ? 'none' : 'on-drag'}
             keyboardShouldPersistTaps="handled"
             scrollEventThrottle={16}
+            overrideProps={FILLING}
             // At the top the list view adds the height of what stands above the rows: behind a tall page that is enough.
             drawDistance={isAtTop && isTopTall ? 0 : AHEAD}
             // What sticks does so below the header, which is there by then. The list view also leaves that much room above its
