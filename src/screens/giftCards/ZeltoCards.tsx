@@ -4,6 +4,7 @@ import { Divider } from '@/components/dividers/Divider';
 import { ZeltoCard } from '@/components/giftCards/ZeltoCard';
 import { Icon } from '@/components/icons/Icon';
 import { PagedList } from '@/components/lists/PagedList';
+import { UnseenAtFirst } from '@/components/page/UnseenAtFirst';
 import { Loader } from '@/components/panels/Loader';
 import { Text } from '@/components/primitives/Text';
 import { ScrollToTop } from '@/components/scrolling/ScrollToTop';
@@ -109,20 +110,25 @@ export function ZeltoCards(props: Props) {
         }
         contentContainerStyle={styles.content}
       />
-      <ManageGiftCardModal
-        card={chosen}
-        isOpen={isManaging}
-        onClose={closeManaging}
-        openBalanceModal={openBalanceCheck}
-      />
-      <CheckBalanceModal
-        isOpen={isCheckingBalance}
-        onClose={closeBalanceCheck}
-        balanceCheckSteps={chosen?.merchant?.balanceCheckSteps}
-        balanceCheckPhoneNumber={chosen?.merchant?.balanceCheckPhoneNumber}
-        balanceCheckUrl={chosen?.merchant?.balanceCheckUrl}
-        merchantName={chosen?.merchant?.name}
-      />
+      {/* The sheets load lists of their own, which the cards need not wait for. */}
+      {isKnown ? (
+        <UnseenAtFirst>
+          <ManageGiftCardModal
+            card={chosen}
+            isOpen={isManaging}
+            onClose={closeManaging}
+            openBalanceModal={openBalanceCheck}
+          />
+          <CheckBalanceModal
+            isOpen={isCheckingBalance}
+            onClose={closeBalanceCheck}
+            balanceCheckSteps={chosen?.merchant?.balanceCheckSteps}
+            balanceCheckPhoneNumber={chosen?.merchant?.balanceCheckPhoneNumber}
+            balanceCheckUrl={chosen?.merchant?.balanceCheckUrl}
+            merchantName={chosen?.merchant?.name}
+          />
+        </UnseenAtFirst>
+      ) : null}
     </>
   );
 }
