@@ -123,14 +123,20 @@ export function SmartScroll({
   );
 }
 
+/** As far as is known: a page that opens with the answer isn't drawn a second time for it. */
+let doesHearEveryEvent = !IS_IOS;
+
 /** A real iPhone tells the script only when a drag or a fling ends; every other phone at every event. */
 function useHearsEveryEvent() {
-  const [hearsEveryEvent, setHearsEveryEvent] = useState(!IS_IOS);
+  const [hearsEveryEvent, setHearsEveryEvent] = useState(doesHearEveryEvent);
   useEffect(() => {
     if (!IS_IOS) return;
     deviceInfo
       .isEmulator()
-      .then(setHearsEveryEvent)
+      .then((isEmulator) => {
+        doesHearEveryEvent = isEmulator;
+        setHearsEveryEvent(isEmulator);
+      })
       .catch((error) => logError(error, { fileName: 'SmartScroll', functionName: 'checkIfAndroid' }));
   }, []);
   return hearsEveryEvent;
