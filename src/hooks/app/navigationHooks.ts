@@ -32,3 +32,6 @@ export const useNavigation = () => withDrawer(useAnyNavigation<Navigation>());
 
 /** The route that the screen was opened as: `useRoute<'AlphaFeatures'>().params`. */
 export const useRoute = <Name extends RouteName>() => useAnyRoute<RouteProp<AppRoutes, Name>>();
+
+/** For `navigate`: the page in front must not close because the history holds one like the other already, of another payment. */
+export const aboveThisPage = { pop: false };

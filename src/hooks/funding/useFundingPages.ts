@@ -1,8 +1,8 @@
 import { PaymentMethodType, PaymentPreferenceOption } from '@/constants/appEnums';
-import { useNavigation } from '../app/navigationHooks';
+import { aboveThisPage, useNavigation } from '../app/navigationHooks';
 import type { FundingChoice } from './fundingChoice';
 import type { TransactionValidationError } from './transactionValidations';
-import { aboveThisPage, useStoreAwareRedirects } from './useStoreAwareRedirects';
+import { useStoreAwareRedirects } from './useStoreAwareRedirects';
 import type { FundedTransaction, TransactionFunding } from './useTransactionFunding';
 
 const { BANK_ACCOUNT, BANK_CARD, CREDIT_CARD, VENMO, PAYPAL, APPLE_PAY, GOOGLE_PAY } = PaymentMethodType;

@@ -1,11 +1,8 @@
 import { PaymentMethodType, TransactionType } from '@/constants/appEnums';
 import { allPaymentMethods } from '@/constants/fundingSources';
 import { store } from '@/store/store';
-import { useNavigation } from '../app/navigationHooks';
+import { aboveThisPage, useNavigation } from '../app/navigationHooks';
 import type { FundingChoice } from './fundingChoice';
-
-/** The page that asks must not close because its history holds such a choice already, from another payment. */
-export const aboveThisPage = { pop: false };
 
 /** Chooses the screen by what the member has linked already. */
 export function useStoreAwareRedirects() {

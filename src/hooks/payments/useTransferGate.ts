@@ -4,9 +4,8 @@ import { PaymentMethodType, PaymentPreferenceOption } from '@/constants/appEnums
 import type { AppRoutes } from '@/navigation/NavigationService';
 import { store } from '@/store/store';
 import { isGoingBack } from '../app/closePages';
-import { useNavigation } from '../app/navigationHooks';
+import { aboveThisPage, useNavigation } from '../app/navigationHooks';
 import { useWhenSeen } from '../app/useWhenSeen';
-import { aboveThisPage } from '../funding/useStoreAwareRedirects';
 import { useBioAuth } from '../security/useBioAuth';
 
 type PinPage = AppRoutes['TransferConfirmation'];
