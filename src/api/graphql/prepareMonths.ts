@@ -5,7 +5,9 @@ import { getMonthlyMergedData, monthlyEntry } from './cache';
 /** Stands beside the queries' own answers while a month arrives. */
 const ARRIVING = 'ARRIVING_MONTHS';
 
-const RECORDS_AT_ONCE = 10;
+const RECORDS_AT_ONCE = 4;
+/** So much of each frame a month may take. */
+const BUSY_MS = 5;
 const FRAME_MS = 16;
 
 type Lists = Record<string, readonly unknown[]>;
@@ -38,6 +40,7 @@ export async function prepareMonths<Data, Variables extends { input: { status?: 
   const answer = (lists: Lists) => ({ getMonthlyTransactions: lists }) as never;
   const question = { id: ARRIVING, query, variables };
   let stored: Lists = {};
+  let frameAt = Date.now();
   for (const portion of inPortions(months)) {
     client.writeQuery({ ...question, data: answer(portion), broadcast: false });
     client.readQuery(question, true);
@@ -52,9 +55,12 @@ export async function prepareMonths<Data, Variables extends { input: { status?: 
       },
     });
     cache.evict({ id: ARRIVING, broadcast: false });
+    if (Date.now() - frameAt < BUSY_MS) continue;
     await delay(FRAME_MS);
-    if (!isAwaited()) return undefined;
+    if (!isAwaited()) break;
+    frameAt = Date.now();
   }
+  if (!isAwaited()) return undefined;
   return () => {
     cache.modify({
       broadcast: false,
