@@ -195,13 +195,18 @@ test.each([
   ['a step', <Step key="" />, '', 'Stay'],
   ['an amount that was typed', <Numpad key="" onPress={() => {}} />, '2', 'Leave'],
   ['an untouched keypad', <Numpad key="" onPress={() => {}} />, '', undefined],
+  // The tabs keep it.
+  ['what was begun in another tab', <Step key="" />, '', undefined],
 ] as const)(
   '%s is left for the tabs as its member wants, who is asked once',
   async (name, content, key, answer) => {
     const opened: unknown[] = [];
     const page = { name: 'Invite', key: name };
-    const tabs = { routes: [{ name: 'TabHome' }, { name: 'TabPay' }, { name: 'TabParty' }], index: 0 };
-    const inDrawer = { routes: [{ name: 'BottomTabNavigator', state: tabs }, page], index: 1 };
+    const isInTab = name.endsWith('tab');
+    const lastTab = { name: 'TabMaximize', state: { type: 'stack', routes: isInTab ? [page] : [] } };
+    const besides = [{ name: 'TabHome' }, { name: 'TabPay' }, { name: 'TabParty' }, lastTab];
+    const tabs = { name: 'BottomTabNavigator', state: { type: 'tab', routes: besides, index: 0 } };
+    const inDrawer = { type: 'stack', routes: isInTab ? [tabs] : [tabs, page], index: isInTab ? 0 : 1 };
     NavigationService.setTopLevelNavigator({
       getRootState: () => ({ routes: [{ name: 'DrawerNav', state: inDrawer }], index: 0 }),
       dispatch: ({ payload }) => opened.push((payload as { name: string }).name),

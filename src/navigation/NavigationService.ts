@@ -11,6 +11,8 @@ export interface NavigationContainerHandle {
 
 /** A navigator's history; a route can be a navigator itself. */
 interface OpenRoutes {
+  /** Such as a stack, or tabs. */
+  type?: string;
   routes: readonly OpenRoute[];
   index?: number;
 }
@@ -146,7 +148,8 @@ export const NavigationService = {
     while (level) {
       const place = level.routes.findIndex((route) => holds({ routes: [route] }, name));
       if (place === -1) return over;
-      over.push(...keysIn({ routes: level.routes.slice(place + 1) }));
+      // Tabs lie side by side.
+      if (level.type !== 'tab') over.push(...keysIn({ routes: level.routes.slice(place + 1) }));
       const route = level.routes[place];
       level = route?.name === name ? undefined : (route?.state as OpenRoutes | undefined);
     }
