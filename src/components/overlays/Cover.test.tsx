@@ -1,3 +1,4 @@
+import { NavigationContext } from '@react-navigation/native';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { AccessibilityInfo, View } from 'react-native';
 import { Text } from '../primitives/Text';
@@ -44,5 +45,18 @@ test('a screen reader finds nothing below a cover, and is led to the heading of 
   await rerender(page(false));
   await settle();
   expect(ledTo()[4]).toMatchObject({ accessibilityLabel: 'Review' });
+  jest.useRealTimers();
+});
+
+test('a screen reader is led to nothing in a page over which another one has just opened', async () => {
+  jest.useFakeTimers();
+  const send = jest.spyOn(AccessibilityInfo, 'sendAccessibilityEvent').mockImplementation(() => {});
+  send.mockClear();
+  let isFocused = true;
+  const navigation = { isFocused: () => isFocused, addListener: () => () => {} };
+  await render(<NavigationContext value={navigation as never}>{page(false)}</NavigationContext>);
+  isFocused = false;
+  await act(() => jest.advanceTimersByTime(600));
+  expect(send).not.toHaveBeenCalled();
   jest.useRealTimers();
 });

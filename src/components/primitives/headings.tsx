@@ -1,3 +1,4 @@
+import { NavigationContext } from '@react-navigation/native';
 import { createContext, type ReactNode, type Ref, useContext, useEffect, useState } from 'react';
 import {
   AccessibilityInfo,
@@ -18,11 +19,13 @@ const SETTLE_MS = 400;
  */
 const PATIENCE_MS = 3000;
 
+const nobody = () => false;
+
 const isThere = (view: HostInstance) => (view as Partial<Pick<Node, 'isConnected'>>).isConnected !== false;
 
 function createHeadings() {
   const all = new Set<HostInstance>();
-  let isWanted = false;
+  let isWanted = nobody;
   let press: { view: HostInstance; at: number } | undefined;
   /** The button that has led away. Whoever comes back goes on from there: the heading may be many rows above. */
   let origin: HostInstance | undefined;
@@ -31,8 +34,8 @@ function createHeadings() {
     const [heading] = all;
     const view = origin && isThere(origin) ? origin : heading;
     // The cursor is in a field that the page has opened with.
-    if (!isWanted || !view || TextInput.State.currentlyFocusedInput()) return;
-    isWanted = false;
+    if (!isWanted() || !view || TextInput.State.currentlyFocusedInput()) return;
+    isWanted = nobody;
     AccessibilityInfo.sendAccessibilityEvent(view, 'focus');
   }
   return {
@@ -44,14 +47,14 @@ function createHeadings() {
       lead();
       return () => void all.delete(heading);
     },
-    /** Answers how to call it off. */
-    bringCursor() {
+    /** Answers how to call it off. A page hears only later that another one lies over it, and so is asked then. */
+    bringCursor(isInFront: () => boolean) {
       const begin = () => {
-        isWanted = true;
+        isWanted = isInFront;
         lead();
       };
       const giveUp = () => {
-        isWanted = false;
+        isWanted = nobody;
       };
       const timers = [setTimeout(begin, SETTLE_MS), setTimeout(giveUp, SETTLE_MS + PATIENCE_MS)];
       return () => {
@@ -96,10 +99,11 @@ export const useNotePress = () => useContext(HeadingsHere)?.notePress;
  * was, over whatever lies there now.
  */
 export function ReadFromHeading({ isInFront, children }: { isInFront: boolean; children?: ReactNode }) {
+  const page = useContext(NavigationContext);
   const [headings] = useState(createHeadings);
   useEffect(() => {
-    if (isInFront && Platform.OS !== 'web') return headings.bringCursor();
-  }, [isInFront, headings]);
+    if (isInFront && Platform.OS !== 'web') return headings.bringCursor(() => page?.isFocused() !== false);
+  }, [isInFront, headings, page]);
   return <HeadingsHere value={headings}>{children}</HeadingsHere>;
 }
 
