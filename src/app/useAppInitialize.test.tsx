@@ -192,14 +192,14 @@ function Step() {
 }
 
 test.each([
-  ['a step', <Step key="" />, '', 'Stay'],
-  ['an amount that was typed', <Numpad key="" onPress={() => {}} />, '2', 'Leave'],
-  ['an untouched keypad', <Numpad key="" onPress={() => {}} />, '', undefined],
+  ['a step', <Step key="" />, [], 'Stay'],
+  ['an amount that was typed', <Numpad key="" onPress={() => {}} />, ['2'], 'Leave'],
+  ['an amount that was deleted again', <Numpad key="" onPress={() => {}} />, ['2', 'Delete'], undefined],
   // The tabs keep it.
-  ['what was begun in another tab', <Step key="" />, '', undefined],
+  ['what was begun in another tab', <Step key="" />, [], undefined],
 ] as const)(
   '%s is left for the tabs as its member wants, who is asked once',
-  async (name, content, key, answer) => {
+  async (name, content, keys, answer) => {
     const opened: unknown[] = [];
     const page = { name: 'Invite', key: name };
     const isInTab = name.endsWith('tab');
@@ -212,7 +212,7 @@ test.each([
       dispatch: ({ payload }) => opened.push((payload as { name: string }).name),
     });
     await render(<NavigationRouteContext value={page}>{content}</NavigationRouteContext>);
-    if (key) await userEvent.press(screen.getByRole('button', { name: key }));
+    for (const key of keys) await userEvent.press(screen.getByRole('button', { name: key }));
     await signInAtHome();
     await start();
     if (answer) standIns.next('dialog', answer);

@@ -4,7 +4,7 @@ import { Icon } from '@/components/icons/Icon';
 import { Text } from '@/components/primitives/Text';
 import { Touchable } from '@/components/primitives/Touchable';
 import { replayPrivate } from '@/components/replayPrivacy';
-import { noteEntry } from '@/hooks/app/useUnfinished';
+import { forgetEntry, noteEntry } from '@/hooks/app/useUnfinished';
 import { useSteady } from '@/hooks/generic/useSteady';
 import { colors } from '@/theme/colors';
 import { scaleHeight, scaleWidth } from '@/theme/scale';
@@ -68,7 +68,8 @@ export function Numpad({
     const input = latestInput?.(key) ?? text.current;
     const next = amountAfterKey(input, key, { defaultInput, maxCharacters, stripLeadingZero });
     if (next === undefined) return;
-    noteEntry();
+    if (next === defaultInput) forgetEntry();
+    else noteEntry();
     text.current = next;
     onPress(next, key === 'delete');
     // A screen that refuses the amount may not draw again; the pad does, and returns to the screen's amount.

@@ -1,5 +1,6 @@
 import { CommonActions, type NavigationState, StackActions } from '@react-navigation/native';
 import { type AppRoutes, NavigationService, type RouteName } from '@/navigation/NavigationService';
+import { forgetEntry } from './useUnfinished';
 
 interface Navigation {
   dispatch(action: (state: NavigationState) => ReturnType<typeof StackActions.pop>): void;
@@ -97,6 +98,15 @@ function stackInFront(navigation: Resettable & Partial<Pick<Waiting, 'getState'>
   const open = navigation.getState?.();
   const page = NavigationService.keyInFront();
   return !open || !page || allPages(open).some(({ key }) => key === page) ? navigation : NavigationService;
+}
+
+/**
+ * For a payment whose member has learnt that it was made already: the PIN pad goes, which would pay once more. Its other pages stay
+ * as they are, and hold nothing that could be lost.
+ */
+export function endPaid(navigation: Resettable, isOwn: IsOwn): void {
+  removePages(navigation, named(isOwn, 'TransferConfirmation', 'CheckPin'));
+  for (const key of NavigationService.openPages()) if (isOwn({ key })) forgetEntry(key);
 }
 
 /**

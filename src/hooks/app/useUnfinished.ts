@@ -11,7 +11,9 @@ export function noteEntry(page = NavigationService.keyInFront()): void {
 }
 
 /** What was entered is saved, or as it was before. */
-export const forgetEntry = (page: string): void => void unfinished.delete(page);
+export function forgetEntry(page = NavigationService.keyInFront()): void {
+  if (page) unfinished.delete(page);
+}
 
 /** For a page on which the member is in the middle of something also while they enter nothing, such as a payment or a check. */
 export function useUnfinished(): void {

@@ -4,7 +4,7 @@ import { parseError } from '@/api/parseError';
 import { TransactionType } from '@/constants/appEnums';
 import type { RouteName } from '@/navigation/NavigationService';
 import { store } from '@/store/store';
-import { named, ownPages, removePages } from '../app/closePages';
+import { endPaid, ownPages } from '../app/closePages';
 import { useNavigation } from '../app/navigationHooks';
 import { useSelectedFundingSource } from '../funding/useSelectedFundingSource';
 import { useRunning } from '../generic/useRunning';
@@ -63,7 +63,7 @@ export function useCashBalanceDeposit(orderAmount: string) {
       return requireOutcome(data?.depositCashBalance?.cashBalanceDeposits[0]);
     } catch (error) {
       const loggerDetails = { fileName: 'useCashBalanceDeposit', functionName: 'depositCashBalance' };
-      if (error instanceof NotPaidAgain) removePages(navigation, named(road, 'TransferConfirmation'));
+      if (error instanceof NotPaidAgain) endPaid(navigation, road);
       // What the member should know of a refused or lost request, the client has said.
       parseError(error, { loggerDetails, showNotification: false });
       return undefined;

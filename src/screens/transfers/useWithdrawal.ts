@@ -4,7 +4,7 @@ import { currentSession } from '@/api/sessionState';
 import { AnimationTransactionType } from '@/components/overlays/TransactionAnimation';
 import { WITHDRAWAL_DAYS } from '@/constants/appConstants';
 import { TransactionType } from '@/constants/appEnums';
-import { named, ownPages, removePages, replacePages } from '@/hooks/app/closePages';
+import { endPaid, ownPages, replacePages } from '@/hooks/app/closePages';
 import { useNavigation } from '@/hooks/app/navigationHooks';
 import { openRateAppModal } from '@/hooks/appSheet/promptSheets';
 import { NotPaidAgain } from '@/hooks/payments/earlierMovements';
@@ -69,8 +69,7 @@ export function useWithdrawal({ type, account, amount, onBack }: Withdrawal) {
       const { isUnderWay, withdrawId } = await withdrawMoney(input, token);
       if (session === currentSession()) showResult(road, isUnderWay, withdrawId);
     } catch (error) {
-      if (error instanceof NotPaidAgain)
-        removePages(navigation, named(road, 'TransferConfirmation', 'CheckPin'));
+      if (error instanceof NotPaidAgain) endPaid(navigation, road);
       // The client has told the member. They are back where they confirmed, and may do so again.
       logErrorMessage({ fileName: 'TransferAmountEntry', functionName: 'submitWithdrawal' });
     }
