@@ -101,11 +101,11 @@ function stackInFront(navigation: Resettable & Partial<Pick<Waiting, 'getState'>
 }
 
 /**
- * For a payment whose member has learnt that it was made already: the PIN pad goes, which would pay once more. Its other pages stay
- * as they are, and hold nothing that could be lost.
+ * For a payment whose member has learnt that it was made already: the PIN pad goes, which would pay once more, and what else is
+ * named. Its other pages stay as they are, and hold nothing that could be lost.
  */
-export function endPaid(navigation: Resettable, isOwn: IsOwn): void {
-  removePages(navigation, named(isOwn, 'TransferConfirmation', 'CheckPin'));
+export function endPaid(navigation: Resettable, isOwn: IsOwn, ...others: RouteName[]): void {
+  removePages(navigation, named(isOwn, 'TransferConfirmation', 'CheckPin', ...others));
   for (const key of NavigationService.openPages()) if (isOwn({ key })) forgetEntry(key);
 }
 

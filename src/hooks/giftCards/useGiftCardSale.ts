@@ -17,7 +17,7 @@ import { store } from '@/store/store';
 import { decimalText } from '@/utils/decimals';
 import { checkVisaPrepaidByOfferStoreId } from '@/utils/giftCardLabels';
 import { addAmounts, formatCurrency, truncateDecimals } from '@/utils/money';
-import { named, ownPages, removePages, replacePages } from '../app/closePages';
+import { endPaid, named, ownPages, removePages, replacePages } from '../app/closePages';
 import { useNavigation } from '../app/navigationHooks';
 import { areUnfinished } from '../app/useUnfinished';
 import { usableBoosts } from '../boosts/useBoosts';
@@ -232,9 +232,11 @@ export function useGiftCardSale(sale: Sale) {
       parseError(error, { loggerDetails, showNotification: false });
       // What was refused can only be mended on the page below, where a decline is explained too. What was lost can be
       // repeated from where the member is.
-      const isOver = isRefusal(error) || error instanceof NotPaidAgain || isDeclined();
+      const isPaid = error instanceof NotPaidAgain;
+      const isOver = isRefusal(error) || isPaid || isDeclined();
       if (!isOver || session !== currentSession()) return;
-      removePages(navigation, named(road, 'TransferConfirmation'));
+      if (isPaid) endPaid(navigation, road);
+      else removePages(navigation, named(road, 'TransferConfirmation'));
       if (!navigation.isFocused()) tellDeclineElsewhere();
       renewStock();
       // It may have gone into a purchase on another phone, and would be refused again.

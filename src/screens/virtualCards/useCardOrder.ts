@@ -3,7 +3,7 @@ import { hideAlert } from '@/api/alerts';
 import { isRefusal } from '@/api/isRefusal';
 import { currentSession } from '@/api/sessionState';
 import { TransactionType } from '@/constants/appEnums';
-import { named, ownPages, removePages, replacePages } from '@/hooks/app/closePages';
+import { endPaid, named, ownPages, removePages, replacePages } from '@/hooks/app/closePages';
 import { useNavigation } from '@/hooks/app/navigationHooks';
 import { getPaymentMethodShortTitle } from '@/hooks/funding/methodTitles';
 import type { SelectedFunding } from '@/hooks/funding/useSelectedFundingSource';
@@ -57,8 +57,12 @@ export function useCardOrder() {
     const isLeft = error instanceof NotPaidAgain;
     // What was lost can be confirmed once more from where the member is.
     if (error && !isLeft && !isRefusal(error)) return;
+    if (isLeft) {
+      endPaid(navigation, road, 'VirtualCardConfirmation');
+      return;
+    }
     removePages(navigation, named(road, 'VirtualCardConfirmation', 'TransferConfirmation'));
-    if (!isLeft) onRefused(error);
+    onRefused(error);
   }
 
   return {
