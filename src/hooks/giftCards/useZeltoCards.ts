@@ -4,7 +4,6 @@ import { useSelector } from 'react-redux';
 import type { VariablesOf } from '@/api/graphql/graphql';
 import { setRefetchActiveCards, setRefetchInactiveCards } from '@/store/slices/giftCard';
 import { type RootState, store } from '@/store/store';
-import { whenIdle } from '@/utils/whenIdle';
 import { useKeepFresh } from '../app/useKeepFresh';
 import { useQueryInParts } from '../generic/useQuery';
 import { GET_ACTIVE_ZELTO_CARDS_QUERY, GET_INACTIVE_ZELTO_CARDS_QUERY } from './cardDocuments';
@@ -39,8 +38,10 @@ function useCardList<Data>(type: string, list: List<Data>) {
   } as useQueryInParts.Options<Data, Variables>);
   const held = data ? list.rowsOf(data as Data) : undefined;
 
-  // Bound to the answer itself: anything made of it is new at each drawing, and this would never end. The cards show first.
-  useEffect(() => whenIdle(() => void refetch({ type }).catch(ignoreFailure)), [data, type]);
+  // Bound to the answer itself: anything made of it is new at each drawing, and this would never end.
+  useEffect(() => {
+    refetch({ type }).catch(ignoreFailure);
+  }, [data, type]);
 
   const isWanted = useSelector(list.isRefetchWanted);
   function renew(): Promise<boolean> {
