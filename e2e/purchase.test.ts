@@ -231,6 +231,8 @@ test('from a past purchase a member shops there again, and each way back ends wh
   await page.getByRole('button', { name: 'Purchase a gift card' }).waitFor();
   await press(page, 'Back');
   await page.getByRole('button', { name: 'View merchant' }).waitFor();
+  // Until then the last "Back" is that of the page that closes.
+  await page.getByText('Purchase a gift card', { exact: true }).waitFor({ state: 'detached' });
   await press(page, 'Back');
   await page.getByRole('heading', { name: 'All transactions' }).waitFor();
 });
