@@ -40,6 +40,6 @@ test('a birthday that was not saved stays on screen; the identity check goes on 
   // The birthday counts, whenever the member's record comes.
   await sandbox.fault({ on: 'userByUserId', held: true });
   await user.press(button('Next'));
-  await waitFor(() => expect(history().at(-1)).toBe('VerifyCIPCollectionDetails'), { timeout: 6000 });
+  await waitFor(() => expect(history().at(-1)).toBe('VerifyCIPCollectionDetails'));
   await sandbox.release();
 });
