@@ -7,7 +7,6 @@ import { useGround } from '@/theme/ground';
 import { layout } from '@/theme/layout';
 import { size } from '@/theme/size';
 import { typo } from '@/theme/typo';
-import { pluralize } from '@/utils/text';
 import { PersonAvatar } from '../../avatars/PersonAvatar';
 import { Text } from '../../primitives/Text';
 import { reachAround, Touchable } from '../../primitives/Touchable';
@@ -23,25 +22,22 @@ export interface MembersProps {
 export function Members({ party, onClose }: MembersProps) {
   const navigation = useNavigation();
   const { members, connections } = membersInFront(party.users, useConnectionIds());
-  const count = party.partyTotalParticipants ?? 0;
   return (
     <PartyPanel ground="light">
       <View style={styles.title}>
         <Text accessibilityRole="header" style={typo.h7}>
-          {`${count} ${pluralize('member', count)}`}
+          {`${party.partyTotalParticipants ?? 0} members`}
         </Text>
-        {members.length > 0 && (
-          <Touchable
-            role="link"
-            hitSlop={reachAround(typo.cardTitle1.lineHeight)}
-            onPress={() => {
-              onClose();
-              navigation.navigate('PartyMembers', { partyData: party });
-            }}
-          >
-            <Text style={styles.link}>See all</Text>
-          </Touchable>
-        )}
+        <Touchable
+          role="link"
+          hitSlop={reachAround(typo.cardTitle1.lineHeight)}
+          onPress={() => {
+            onClose();
+            navigation.navigate('PartyMembers', { partyData: party });
+          }}
+        >
+          <Text style={styles.link}>See all</Text>
+        </Touchable>
       </View>
       {members.length > 0 && (
         <View style={styles.strip}>

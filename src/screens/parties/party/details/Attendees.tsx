@@ -25,9 +25,7 @@ export function Attendees({ party }: { party: PurchasePartyRecord }) {
         <Text accessibilityRole="header" style={typo.h7}>
           {countText(party.partyTotalParticipants ?? 0)}
         </Text>
-        {party.users.length > 0 && (
-          <RoundedButton size="button3" presentation="subtle" buttonText="See all" onPress={seeAll} />
-        )}
+        <RoundedButton size="button3" presentation="subtle" buttonText="See all" onPress={seeAll} />
       </View>
       {displayUsersFriendsInfo(party, connectionIds, seeAll)}
     </View>

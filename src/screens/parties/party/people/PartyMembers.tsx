@@ -12,7 +12,6 @@ import type { PartyMember, PurchasePartyRecord } from '@/store/records/parties';
 import { colors } from '@/theme/colors';
 import { size } from '@/theme/size';
 import { typo } from '@/theme/typo';
-import { pluralize } from '@/utils/text';
 import { PeopleList, PersonLine } from './PeopleList';
 
 export interface PartyMembersParams {
@@ -23,12 +22,8 @@ export interface PartyMembersParams {
 export function PartyMembers() {
   const { partyData: party } = useRoute<'PartyMembers'>().params;
   const { connections, others } = splitByConnection(party, useConnectionIds());
-  const count = party.partyTotalParticipants ?? 0;
   const groups = [
-    {
-      heading: `${connections.length} Zelto ${pluralize('Connection', connections.length)}`,
-      people: connections,
-    },
+    { heading: `${connections.length} Zelto Connections`, people: connections },
     { heading: `${others.length} ${connections.length > 0 ? 'other members' : 'Members'}`, people: others },
   ];
   return (
@@ -37,7 +32,7 @@ export function PartyMembers() {
         top={
           <View style={styles.card}>
             <Text style={typo.cardBody1}>Total Party Members</Text>
-            <Text style={typo.h7}>{`${count} ${pluralize('member', count)}`}</Text>
+            <Text style={typo.h7}>{`${party.partyTotalParticipants ?? 0} members`}</Text>
             <MembersPartyStats partyData={party} />
           </View>
         }
@@ -50,8 +45,10 @@ export function PartyMembers() {
 
 function Member({ member }: { member: PartyMember }) {
   const { navigate } = useNavigation();
+  // A business has no profile.
+  const openProfile = member.isBusiness ? undefined : () => navigate(...profileOf(member.userId));
   return (
-    <Touchable onPress={() => navigate(...profileOf(member.userId))}>
+    <Touchable onPress={openProfile}>
       <PersonLine member={member} customBorderColor={colors.quarla.functional.black_400} />
       <RuleDivider size="sm" />
     </Touchable>
