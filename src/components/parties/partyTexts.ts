@@ -1,15 +1,28 @@
-import { bestRateOf, reachedTier } from '@/hooks/parties/partyRates';
 import type { PartyMedia, PartyRecord } from '@/store/records/parties';
 import { formatDate } from '@/utils/dates';
 
+/** The tier whose rate a party that is over is said to have earned. */
+export type EarnedTier = 'first' | 'inProgress';
+
+/** Lists have the tiers in any order. One that stayed locked has paid nothing to anybody. */
+function firstReachedTier({ tiers }: PartyRecord) {
+  const [first] = [...tiers].sort((one, other) => one.tierNumber - other.tierNumber);
+  return first?.status === 'LOCKED' ? undefined : first;
+}
+
 /** What a party may bring, and once it is over what it has brought. */
-export function earnText(party: PartyRecord, isPast: boolean): string {
-  const { earning_potential, instant_rate, tiers } = party;
+export function earnText(party: PartyRecord, isPast: boolean, earnedTier: EarnedTier): string {
+  const { earning_potential, instant_rate } = party;
   if (!isPast) {
-    const most = Math.max(earning_potential ?? 0, bestRateOf(party) ?? 0);
-    return most === 0 && instant_rate == null ? 'Earn cashback' : `Earn up to ${most}%`;
+    // Without tiers all is earned at once.
+    const most = earning_potential || instant_rate;
+    return most == null ? 'Earn cashback' : `Earn up to ${most}%`;
   }
-  const rate = reachedTier(tiers)?.rewardRatePercent ?? instant_rate;
+  const tier =
+    earnedTier === 'first'
+      ? firstReachedTier(party)
+      : party.tiers.find(({ status }) => status === 'IN_PROGRESS');
+  const rate = tier?.rewardRatePercent ?? instant_rate;
   return `Earned ${rate == null ? 'cashback' : `${rate}%`}`;
 }
 
@@ -21,8 +34,8 @@ export const atRate = (rate: number | null | undefined, what: string): string =>
 export const earnAt = (rate: number | null | undefined): string =>
   `Earn ${rate == null ? 'cashback' : `${rate}%`}`;
 
-export const bonusText = (rate: number | undefined): string =>
-  rate === undefined ? 'Party bonus' : `${rate}% party bonus`;
+export const bonusText = (rate: number | null | undefined): string =>
+  rate == null ? 'Party bonus' : `${rate}% party bonus`;
 
 /** "Sat, Jan 02 @ 07:30 pm". */
 export const startText = ({ start_date }: PartyRecord): string =>

@@ -27,10 +27,10 @@ const spendLimitOf = ({
 }: Pick<PurchasePartyRecord, 'party_spend_limit_per_user'>): number | undefined =>
   numberOf(limit) || undefined;
 
-export function spendLimitText(party: Pick<PurchasePartyRecord, 'party_spend_limit_per_user'>): string {
-  const limit = spendLimitOf(party);
-  return limit === undefined ? 'No limit' : formatCurrency(limit);
-}
+/** Undefined without a limit. */
+export const spendLimitText = (
+  party: Pick<PurchasePartyRecord, 'party_spend_limit_per_user'>,
+): string | null | undefined => formatCurrency(spendLimitOf(party));
 
 /** What the member may still spend in the party. */
 function spendLeftIn(party: Pick<Budget, 'party_spend_limit_per_user' | 'user_total_party_spent'>): number {

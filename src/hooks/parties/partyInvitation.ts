@@ -2,7 +2,7 @@ import type { SharedContent } from '@/platform/share/types';
 import type { PartyRecord, PurchasePartyRecord } from '@/store/records/parties';
 import { store } from '@/store/store';
 import { formatDate } from '@/utils/dates';
-import { bestRateOf } from './partyRates';
+import { getTierInformation } from './partyRecords';
 
 /** The member's own invitation link, which leads to the party. Undefined without a referral link. */
 export function partyLink(partyId: string): string | undefined {
@@ -14,7 +14,7 @@ export function partyLink(partyId: string): string | undefined {
 export function partyInvitation(party: PartyRecord | PurchasePartyRecord): SharedContent {
   const { name, start_date, exclusive_rate_id } = party;
   const title = `Join the ${name} Party on Zelto.`;
-  const most = bestRateOf(party);
+  const most = getTierInformation(party).highestTierPercent || party.instant_rate;
   const date = start_date ? ` on ${formatDate(start_date, 'MMM D, YYYY h:mm A')}` : '';
   const link = partyLink(exclusive_rate_id);
   return {

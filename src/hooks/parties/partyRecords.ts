@@ -6,6 +6,7 @@ import type {
   PartyTier,
   PurchasePartyRecord,
 } from '@/store/records/parties';
+import { addAmounts } from '@/utils/money';
 import { businessNameOf } from '../members/businessNames';
 import type { ListedParty, PartyAnswer } from './partyDocuments';
 
@@ -42,6 +43,45 @@ function goalOf(party: AnyParty): { peopleMissing: number; isMet: boolean } {
 
 export const calculateNumberOfPeopleStillNeedToShop = (party: AnyParty): number =>
   goalOf(party).peopleMissing;
+
+export interface PartyTierInformation {
+  currentTier: number;
+  currentTierPercent: number;
+  nextTier: number;
+  nextTierPercent: number;
+  amountNeededForNextTier: number;
+  highestTierPercent: number;
+}
+
+/** Where a party stands on its ladder. It expects the tiers in their order. */
+export function getTierInformation(party: AnyParty): PartyTierInformation {
+  const tiers = party.tiers ?? serverTiersFirst(party);
+  const found: PartyTierInformation = {
+    currentTier: 0,
+    currentTierPercent: 0,
+    nextTier: 0,
+    nextTierPercent: 0,
+    amountNeededForNextTier: 0,
+    highestTierPercent: 0,
+  };
+  for (const [index, tier] of tiers.entries()) {
+    const next = tiers[index + 1];
+    if (tier.status === 'IN_PROGRESS') {
+      found.currentTier = tier.tierNumber;
+      found.currentTierPercent = tier.rewardRatePercent ?? 0;
+    }
+    if (tier.status === 'IN_PROGRESS' && next) {
+      found.nextTier = next.tierNumber;
+      found.nextTierPercent = next.rewardRatePercent ?? 0;
+      found.amountNeededForNextTier = addAmounts(
+        numberOf(next.minAmount),
+        -numberOf(party.contributed_amount),
+      );
+    }
+    if (tier.tierNumber === tiers.length) found.highestTierPercent = tier.rewardRatePercent ?? 0;
+  }
+  return found;
+}
 
 /** Whether the party has reached its last tier. */
 export function getHasPartyGoalBeenMet(party: AnyParty): boolean {

@@ -1,6 +1,10 @@
 import type { PartyTier } from '@/store/records/parties';
-import { bestRateOf, bonusOf, bonusRateOf } from './partyRates';
-import { calculateNumberOfPeopleStillNeedToShop, getUniqueParties, mapPurchaseParty } from './partyRecords';
+import {
+  calculateNumberOfPeopleStillNeedToShop,
+  getTierInformation,
+  getUniqueParties,
+  mapPurchaseParty,
+} from './partyRecords';
 import { getPartyStatus, type PartyFacts, partyCardConfig, untilNextTurn } from './partyStatus';
 
 const MINUTE = 60_000;
@@ -17,17 +21,23 @@ test.each([
   expect(calculateNumberOfPeopleStillNeedToShop({ contributedAmount, denominations, tiers })).toBe(people);
 });
 
-test.each<[statuses: string[], bonusRate: number, bonus: number]>([
-  [['LOCKED', 'LOCKED', 'LOCKED'], 1, 0.25],
-  [['COMPLETED', 'IN_PROGRESS', 'LOCKED'], 4, 1],
-  [['COMPLETED', 'COMPLETED', 'IN_PROGRESS'], 7, 1.75],
-])('a party whose tiers are %j adds %p per cent to the 5 paid at once', (statuses, bonusRate, bonus) => {
-  const tiers = statuses.map((status, index) => ({
-    ...{ status, tierNumber: index + 1, rewardRatePercent: 6 + 3 * index, minAmount: '500' },
-  }));
-  const party = { tiers: tiers as PartyTier[], instant_rate: 5, user_total_party_spent: '25.00' };
-  expect([bonusRateOf(party), bonusOf(party), bestRateOf(party)]).toEqual([bonusRate, bonus, 12]);
-  expect(bonusRateOf({ ...party, instant_rate: null })).toBeUndefined();
+test('the ladder tells the tier under way, the next one and what is missing to it', () => {
+  const tier = (tierNumber: number, status: string, rewardRatePercent: number, minAmount: string) => ({
+    ...{ tierNumber, status, rewardRatePercent, minAmount },
+  });
+  const tiers = [
+    tier(1, 'COMPLETED', 6, '500'),
+    tier(2, 'IN_PROGRESS', 9, '1500'),
+    tier(3, 'LOCKED', 12, '2500.10'),
+  ];
+  expect(getTierInformation({ tiers, contributed_amount: '1500.3' })).toEqual({
+    currentTier: 2,
+    currentTierPercent: 9,
+    nextTier: 3,
+    nextTierPercent: 12,
+    amountNeededForNextTier: 999.8,
+    highestTierPercent: 12,
+  });
 });
 
 test('of a party in two lists the first record stays', () => {

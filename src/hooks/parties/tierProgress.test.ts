@@ -25,6 +25,7 @@ describe('what tiers bring the member', () => {
       tiers: statuses.map((status, index) => tier(index + 1, '500', status)),
       instant_rate: 5,
       user_total_party_spent: '100.00',
+      user_total_party_earned: '5.00',
       ...member,
     });
 
@@ -40,12 +41,12 @@ describe('what tiers bring the member', () => {
   ])('%j', (statuses, shown) => {
     const info = infoOf(statuses);
     expect(info.map(({ isShown }) => isShown)).toEqual(shown);
-    expect(info[0]?.amount).toBe(5);
+    expect(info[0]?.amount).toBe(10);
   });
 
   test('no cent is lost, and a lower rate takes nothing away', () => {
     const [first] = infoOf(['LOCKED'], { user_total_party_spent: '1.15', instant_rate: -10 });
-    expect(first?.amount).toBe(0.23);
-    expect(infoOf(['LOCKED'], { instant_rate: 12 })[0]?.amount).toBe(0);
+    expect(first?.amount).toBe(5.23);
+    expect(infoOf(['LOCKED'], { instant_rate: 12 })[0]?.amount).toBe(5);
   });
 });

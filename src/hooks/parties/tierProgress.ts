@@ -1,7 +1,8 @@
 import type { PartyTier, PurchasePartyRecord } from '@/store/records/parties';
 import { addDecimals } from '@/utils/decimals';
+import { addAmounts, percentOf } from '@/utils/money';
 import { formatNumber } from '@/utils/numbers';
-import { bonusOf } from './partyRates';
+import { bonusRateOf } from './partyRates';
 import { numberOf } from './partyRecords';
 
 /** What all have spent. Nobody knows of a party whose record says nothing. */
@@ -40,14 +41,20 @@ export const tierSteps = (party: Ladder) =>
     };
   });
 
-type MemberPart = Pick<PurchasePartyRecord, 'tiers' | 'instant_rate' | 'user_total_party_spent'>;
+type MemberPart = Pick<
+  PurchasePartyRecord,
+  'tiers' | 'instant_rate' | 'user_total_party_spent' | 'user_total_party_earned'
+>;
 
 /** What each tier brings the member, as far as it tells them anything: of those passed only the first and the last do. */
-export function getTierInfo(party: MemberPart) {
-  const { tiers } = party;
+export function getTierInfo({ tiers, instant_rate, ...member }: MemberPart) {
+  const spent = numberOf(member.user_total_party_spent) || 0;
+  const earned = numberOf(member.user_total_party_earned) || 0;
   return tiers.map((tier, index) => {
     const { tierNumber, status } = tier;
-    const amount = bonusOf(party, tier);
+    const extraRate = bonusRateOf({ instant_rate, tiers: [tier] });
+    const amount =
+      extraRate === undefined ? undefined : addAmounts(percentOf(spent, Math.max(0, extraRate)), earned);
     const [before, next] = [tiers[index - 1], tiers[index + 1]];
     const isTop = !!before && tierNumber > before.tierNumber && (!next || next.status === 'LOCKED');
     const isLocked = status === 'LOCKED';

@@ -48,7 +48,7 @@ function NextPartyCard({ party, style, CustomImageBackground }: PayPartyCardProp
   return (
     <>
       <PartyCard
-        {...usePartyCardFacts(party, status)}
+        {...usePartyCardFacts(party, status, 'inProgress')}
         style={style}
         CustomImageBackground={CustomImageBackground}
         cta={buttonText}

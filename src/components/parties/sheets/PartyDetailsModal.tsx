@@ -87,12 +87,12 @@ const Head = ({ logo_url, name, start_date }: PartyData) => (
 /** What a purchase earns at once, and what it may earn in the end. */
 function Rates(props: PartySheetProps) {
   const seeDetails = useFullDetails(props);
-  const { instant_rate, tiers, people_still_needed_to_shop: people = 0 } = props.partyData;
+  const { instant_rate, tiers, people_still_needed_to_shop: people } = props.partyData;
   return (
     <View style={styles.row}>
       <Touchable onPress={seeDetails} style={styles.half}>
         <View style={styles.box}>
-          <Rate percent={instant_rate} text="when the party starts" />
+          <Rate percent={instant_rate} what="cashback*" when="when the party starts" />
         </View>
       </Touchable>
       {tiers[0] ? (
@@ -101,7 +101,8 @@ function Rates(props: PartySheetProps) {
             <View style={[styles.box, styles.framed]}>
               <Rate
                 percent={tiers[0].rewardRatePercent}
-                text={people > 0 ? `when ${people}+ people buy` : 'when the party ends'}
+                what="cashback"
+                when={`when ${people}+ people buy`}
               />
             </View>
           </BorderGradient>
@@ -111,14 +112,14 @@ function Rates(props: PartySheetProps) {
   );
 }
 
-const Rate = ({ percent, text }: { percent?: number | null; text: string }) => (
+const Rate = ({ percent, what, when }: { percent?: number | null; what: string; when: string }) => (
   <>
     <View style={styles.rate}>
       <Text style={typo.h5}>{percent == null ? 'Cashback' : `${percent}%`}</Text>
       <icons.Info width={16} height={16} color={black_300} />
     </View>
     <Text textColor={black_300} style={typo.cardBody3}>
-      {percent == null ? text : `cashback\n${text}`}
+      {percent == null ? when : `${what}\n${when}`}
     </Text>
   </>
 );

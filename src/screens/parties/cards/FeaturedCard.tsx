@@ -20,7 +20,7 @@ import { formatDate } from '@/utils/dates';
 export function FeaturedCard({ party }: { party: PartyRecord }) {
   const config = usePartyConfig(party, useIsWatched(party));
   const chip = usePartyStatus(party);
-  const earn = earnText(party, config?.status === 'past');
+  const earn = earnText(party, config?.status === 'past', 'inProgress');
   return (
     <Ground name="dark">
       <GradientView {...shade} style={styles.shade}>

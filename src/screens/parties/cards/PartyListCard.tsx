@@ -32,7 +32,7 @@ export function PartyListCard({ party, horizontal = true }: PartyListCardProps) 
   return (
     <>
       <PartyCard
-        {...usePartyCardFacts(party, config?.status)}
+        {...usePartyCardFacts(party, config?.status, 'first')}
         style={!horizontal && styles.wide}
         cta={config?.buttonText}
         status={status}

@@ -26,8 +26,11 @@ afterEach(leaveApp);
 /** The calendar's events outlast a member's session, so each test has a party of its own. */
 let count = 0;
 
+let showSheet: ReturnType<typeof usePartySheet>['handleSelectedModal'];
+
 function Page() {
   const { sheet, handleSelectedModal } = usePartySheet();
+  showSheet = handleSelectedModal;
   const partyData = useSelector(({ party }: RootState) => party.currentPartyData);
   useEffect(() => handleSelectedModal('partyChecklist'), []);
   return <PartyModal {...sheet} partyData={partyData} handleSelectedModal={handleSelectedModal} />;
@@ -99,6 +102,20 @@ test.each([false, true])(
     expect(screen.queryByText('Prepare to party') === null).toBe(!is_paused);
   },
 );
+
+test.each([
+  ['200.00', 'when 3+ people buy', 1],
+  [null, 'when 0+ people buy', 0],
+  [0, 'when 0+ people buy', 0],
+])('a party at a glance, with a limit of %p', async (party_spend_limit_per_user, when, amounts) => {
+  const changes = { party_spend_limit_per_user, people_still_needed_to_shop: amounts * 3, instant_rate: 5 };
+  await openChecklist(changes);
+  await act(async () => showSheet('details'));
+  screen.getByText('cashback*\nwhen the party starts');
+  screen.getByText(`cashback\n${when}`);
+  expect(screen.queryAllByText('$200.00')).toHaveLength(amounts);
+  expect(screen.queryByText(/limit|null|undefined/)).toBeNull();
+});
 
 test.each([
   [7, [3, 6], [3, 1, 2, 4, 5], ['N3']],

@@ -4,7 +4,6 @@ import { atRate } from '@/components/parties/partyTexts';
 import { Text } from '@/components/primitives/Text';
 import { GradientProgressBar } from '@/components/progress/GradientProgressBar';
 import { goalPercentOf, peopleShoppedIn } from '@/hooks/parties/partyGoal';
-import { currentTier } from '@/hooks/parties/partyRates';
 import type { PurchasePartyRecord } from '@/store/records/parties';
 import { colors } from '@/theme/colors';
 import { Ground } from '@/theme/ground';
@@ -15,7 +14,7 @@ import { typo } from '@/theme/typo';
 /** How near all are to the bonus that they can only earn together. */
 export function GoalPanel({ party }: { party: PurchasePartyRecord }) {
   const { tiers, has_party_goal_been_met: isMet, people_still_needed_to_shop } = party;
-  const tier = currentTier(tiers);
+  const [tier] = tiers;
   if (!tier) return null;
   return (
     <View style={styles.panel}>

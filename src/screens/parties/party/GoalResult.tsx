@@ -5,7 +5,6 @@ import { atRate } from '@/components/parties/partyTexts';
 import { Image } from '@/components/primitives/Image';
 import { Text } from '@/components/primitives/Text';
 import { goalPercentOf, hasReachedGoal } from '@/hooks/parties/partyGoal';
-import { currentTier } from '@/hooks/parties/partyRates';
 import type { PurchasePartyRecord } from '@/store/records/parties';
 import { colors } from '@/theme/colors';
 import { size } from '@/theme/size';
@@ -17,7 +16,7 @@ const { powder, yellow } = colors.quarla.functional;
 
 /** What all have reached together. */
 export function GoalResult({ party }: { party: PurchasePartyRecord }) {
-  const tier = currentTier(party.tiers);
+  const [tier] = party.tiers;
   if (!tier) return null;
   const people = party.partyTotalParticipants ?? 0;
   const percent = goalPercentOf(party);

@@ -19,7 +19,6 @@ import { PartyStage } from '@/constants/appEnums';
 import { useIsFocused, useNavigation } from '@/hooks/app/navigationHooks';
 import { partyInviter } from '@/hooks/parties/partyInviter';
 import { membersInFront, useConnectionIds } from '@/hooks/parties/partyMembers';
-import { bestRateOf } from '@/hooks/parties/partyRates';
 import { usePartyStage } from '@/hooks/parties/usePartyStage';
 import { useViewedParty } from '@/hooks/parties/useViewedParty';
 import type { PurchasePartyRecord } from '@/store/records/parties';
@@ -51,12 +50,12 @@ export function PartyInvite({ partyId }: { partyId: string }) {
 
 function Invitation({ party }: { party: PurchasePartyRecord }) {
   const navigation = useNavigation();
-  const { name, users, rsvp_max, is_rsvp, exclusive_rate_id } = party;
+  const { name, tiers, instant_rate, users, rsvp_max, is_rsvp, exclusive_rate_id } = party;
   const hasEnded = usePartyStage(party) === PartyStage.ENDED;
   const isFull = typeof rsvp_max === 'number' && is_rsvp !== true && users.length >= rsvp_max;
   const isOpen = !hasEnded && !isFull;
   const inviter = partyInviter(useSelector(({ attribution }: RootState) => attribution.referral));
-  const rate = bestRateOf(party);
+  const rate = tiers[0]?.rewardRatePercent ?? instant_rate;
 
   const letsParty = () =>
     isOpen

@@ -7,7 +7,6 @@ import { atRate } from '@/components/parties/partyTexts';
 import { Image } from '@/components/primitives/Image';
 import { Text } from '@/components/primitives/Text';
 import { useNavigation } from '@/hooks/app/navigationHooks';
-import { bonusOf, bonusRateOf } from '@/hooks/parties/partyRates';
 import { type RecapCard, recapCardsOf } from '@/hooks/parties/recapCards';
 import type { PurchasePartyRecord } from '@/store/records/parties';
 import { colors } from '@/theme/colors';
@@ -35,7 +34,7 @@ const marked = (before: string, words: ReactNode, after: string) => (
 export function ResultCards({ party }: { party: PurchasePartyRecord }) {
   const navigation = useNavigation();
   const { instant_rate, tiers, user_total_party_earned } = party;
-  const bonus = bonusOf(party);
+  const bonusRate = tiers[0]?.rewardRatePercent;
   const cashback = atRate(instant_rate, 'cashback');
   const earned = formatCurrency(user_total_party_earned);
 
@@ -73,7 +72,7 @@ export function ResultCards({ party }: { party: PurchasePartyRecord }) {
       leftElement: picture(illustrations.PartiesCropped),
       rightElement: history('View bonus', 'BONUS'),
       title: 'Treat yourself to something nice.',
-      body: `Enjoy your ${atRate(bonusRateOf(party), 'party bonus')}${bonus ? ` of ${formatCurrency(bonus)}` : ''}.`,
+      body: `Enjoy your ${atRate(bonusRate, 'party bonus')}${earned ? ` of ${earned}` : ''}.`,
     },
     noCashback: {
       leftElement: picture(illustrations.CoinStack),
@@ -84,7 +83,7 @@ export function ResultCards({ party }: { party: PurchasePartyRecord }) {
       title: marked('So close, but ', cashback, ' isn’t too bad.'),
       body: (
         <Text numberOfLines={4} style={styles.body}>
-          {`There weren’t enough shoppers to unlock ${atRate(tiers[0]?.rewardRatePercent, 'cashback')}. But everyone still walked away with ${cashback}, so that’s pretty cool.`}
+          {`There weren’t enough shoppers to unlock ${atRate(bonusRate, 'cashback')}. But everyone still walked away with ${cashback}, so that’s pretty cool.`}
         </Text>
       ),
     },

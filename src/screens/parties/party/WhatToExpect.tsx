@@ -4,7 +4,7 @@ import { atRate } from '@/components/parties/partyTexts';
 import { Image } from '@/components/primitives/Image';
 import { Text } from '@/components/primitives/Text';
 import { Marquee } from '@/components/widgets/Marquee';
-import { bestRateOf } from '@/hooks/parties/partyRates';
+import { topRateOf } from '@/hooks/parties/partyRates';
 import type { PurchasePartyRecord } from '@/store/records/parties';
 import { colors } from '@/theme/colors';
 import { layout } from '@/theme/layout';
@@ -27,7 +27,7 @@ export function WhatToExpect({ party }: { party: PurchasePartyRecord }) {
   const sentence = tickerSentence(party);
   return (
     <>
-      <Text style={typo.h2}>{atRate(bestRateOf(party), 'cashback')}</Text>
+      <Text style={typo.h2}>{atRate(topRateOf(party), 'cashback')}</Text>
       {sentence.trim() !== '' && (
         <View style={styles.ticker}>
           <Image source={illustrations.Target} resizeMode="contain" style={styles.target} />

@@ -202,6 +202,22 @@ const Silent = () =>
     )),
   );
 
+const tiers = [10, 15].map((rewardRatePercent, place) => ({
+  ...{ tierNumber: place + 1, rewardRatePercent, minAmount: `${place + 1}00`, status: 'COMPLETED' },
+})) as PurchasePartyRecord['tiers'];
+const Won = () => {
+  const party = { ...won, instant_rate: 4, tiers, partyTotalParticipants: 1, people_still_needed_to_shop: 0 };
+  return [GoalPanel, GoalResult, ResultCards].map((Part) => <Part key={Part.name} party={party} />);
+};
+
+test('all pages speak of the goal that everybody works for, and of what the backend has paid', async () => {
+  await renderRoutes({ Won });
+  screen.getByText('10% total cashback unlocked');
+  screen.getByText(/^1 people unlocked/);
+  screen.getByText(' 10% cashback ');
+  screen.getByText('Enjoy your 10% party bonus of $1.00.');
+});
+
 test('the pages of a party that tells no rates name none', async () => {
   await renderRoutes({ Silent });
   expect(screen.getAllByText(/cashback/).length).toBeGreaterThan(5);

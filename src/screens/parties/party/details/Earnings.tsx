@@ -4,11 +4,10 @@ import { BorderGradient } from '@/components/gradients/BorderGradient';
 import { LinearTextGadient } from '@/components/gradients/LinearTextGadient';
 import { illustrations } from '@/components/images/illustrations';
 import { parties } from '@/components/images/parties';
-import { bonusText } from '@/components/parties/partyTexts';
+import { bonusText, earnAt } from '@/components/parties/partyTexts';
 import { Image } from '@/components/primitives/Image';
 import { Text } from '@/components/primitives/Text';
-import { bonusRateOf, type PaymentKind } from '@/hooks/parties/partyRates';
-import { useInstantRates } from '@/hooks/parties/useInstantRates';
+import { bonusRateOf, instantRateFor, type PaymentKind } from '@/hooks/parties/partyRates';
 import type { PurchasePartyRecord } from '@/store/records/parties';
 import { colors } from '@/theme/colors';
 import { layout } from '@/theme/layout';
@@ -31,7 +30,7 @@ interface EarningsProps {
 /** What a purchase pays at once, what it may pay when the party ends, and how much can be spent. */
 export function Earnings({ party, hasStarted, status, ...progress }: EarningsProps) {
   const [kind, setKind] = useState<PaymentKind>('Bank account');
-  const earn = useInstantRates(party)(kind);
+  const earn = earnAt(instantRateFor(party.instant_rate, kind));
   const isUnlockedLive = party.has_party_goal_been_met && status === 'live';
   return (
     <>

@@ -1,11 +1,10 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { illustrations } from '@/components/images/illustrations';
-import { atRate } from '@/components/parties/partyTexts';
+import { atRate, earnAt } from '@/components/parties/partyTexts';
 import { Image } from '@/components/primitives/Image';
 import { Text } from '@/components/primitives/Text';
-import { bonusRateOf, type PaymentKind } from '@/hooks/parties/partyRates';
-import { useInstantRates } from '@/hooks/parties/useInstantRates';
+import { instantRateFor, type PaymentKind } from '@/hooks/parties/partyRates';
 import type { PurchasePartyRecord } from '@/store/records/parties';
 import { colors } from '@/theme/colors';
 import { useGround } from '@/theme/ground';
@@ -24,7 +23,6 @@ export function HowPartiesWork({ party }: { party: PurchasePartyRecord }) {
   const { tiers, instant_rate, people_still_needed_to_shop: people } = party;
   const [tier] = tiers;
   const ground = useGround();
-  const earn = useInstantRates(party);
   return (
     <View style={styles.guide}>
       <View style={styles.title}>
@@ -45,12 +43,14 @@ export function HowPartiesWork({ party }: { party: PurchasePartyRecord }) {
       />
       <Step number={3} text="You'll see your party earnings hit your Zelto rewards balance instantly.">
         {instant_rate != null &&
-          ways.map(([kind, when]) => <Rate key={kind} earn={earn(kind)} when={when} />)}
+          ways.map(([kind, when]) => (
+            <Rate key={kind} earn={earnAt(instantRateFor(instant_rate, kind))} when={when} />
+          ))}
       </Step>
       {!!tier && (
         <Step number={4} text="Meet the party goal and receive an after party bonus when the party wraps.">
           <Rate
-            earn={`Earn ${atRate(bonusRateOf(party), 'more cashback')}`}
+            earn={`Earn ${atRate(tier.rewardRatePercent, 'more cashback')}`}
             when={`if ${people} people shop`}
           />
         </Step>

@@ -3,17 +3,16 @@ import { RuleDivider } from '@/components/dividers/RuleDivider';
 import { illustrations } from '@/components/images/illustrations';
 import { Image } from '@/components/primitives/Image';
 import { Text } from '@/components/primitives/Text';
-import { bonusOf } from '@/hooks/parties/partyRates';
 import type { PurchasePartyRecord } from '@/store/records/parties';
 import { layout } from '@/theme/layout';
 import { size } from '@/theme/size';
 import { typo } from '@/theme/typo';
-import { formatCurrency } from '@/utils/money';
+import { formatCurrency, percentOf } from '@/utils/money';
 
 /** What the member has spent in the party, and what for. */
 export function MyActivity({ party }: { party: PurchasePartyRecord }) {
-  const { user_total_party_spent: spent, user_total_party_earned: earned } = party;
-  const bonus = bonusOf(party);
+  const { tiers, user_total_party_spent: spent, user_total_party_earned: earned } = party;
+  const bonusRate = tiers[0]?.rewardRatePercent;
   return (
     <>
       <Text accessibilityRole="header" style={typo.h7}>
@@ -21,8 +20,12 @@ export function MyActivity({ party }: { party: PurchasePartyRecord }) {
       </Text>
       <Figure picture={illustrations.GiftCard} label="Spent so far" amount={formatCurrency(spent)} />
       <Figure picture={illustrations.Coin} label="Earned so far" amount={formatCurrency(earned)} />
-      {bonus !== undefined && spent != null && (
-        <Figure picture={illustrations.Lock} label="Party bonus" amount={`(+${formatCurrency(bonus)})`} />
+      {bonusRate != null && spent != null && (
+        <Figure
+          picture={illustrations.Lock}
+          label="Party bonus"
+          amount={`(+${formatCurrency(percentOf(spent, bonusRate))})`}
+        />
       )}
       <RuleDivider size="sm" />
     </>

@@ -42,17 +42,26 @@ test('rates and amounts lose nothing to the doubles, and follow how the member p
   await open('FullPartyDetailsPage', { party });
   screen.getByText('Earn 4.1% now');
   screen.getByText('15.9% party bonus');
-  screen.getByText('(+$0.18)');
+  screen.getByText('(+$0.23)');
   await user.press(screen.getByRole('button', { name: 'Bank account' }));
   await user.press(screen.getByRole('button', { name: 'Credit card & everything else' }));
-  screen.getByText('Earn up to 1.1% now');
-  // As soon as the fees are known, those are what counts.
-  const fees = [{ payment_method_type: 'BANK_CARD', payment_method_sub_type: 'CREDIT', fee_percent: 2 }];
-  await act(() =>
-    store.dispatch({ type: 'SET_FEE_PERCENTAGES', transactionType: 'GIFT_CARD', feePercentages: fees }),
-  );
-  screen.getByText('Earn up to 2.1% now');
+  screen.getByText('Earn 1.1% now');
   expect(screen.queryByRole('button', { name: 'Debit card' })).toBeNull();
+});
+
+test.each([
+  [5, ['Earn 5%', 'Earn 4%', 'Earn 2%'], '5% party bonus'],
+  [4, ['Earn 4%', 'Earn 3%', 'Earn 1%'], '6% party bonus'],
+  [2.5, ['Earn 2.5%', 'Earn 1.5%', 'Earn -0.5%'], '7.5% party bonus'],
+])('a party that pays %p%% at once, and 10%% once all have reached its goal', async (rate, ways, bonus) => {
+  const tiers = [10, 15].map((rewardRatePercent, place) => ({
+    ...{ tierNumber: place + 1, rewardRatePercent, minAmount: '500.00', status: 'COMPLETED' },
+  }));
+  const changes = { instant_rate: rate, tiers, user_total_party_spent: '50.00', users: [] };
+  await renderRoutes({ Home: Blank, FullPartyDetailsPage });
+  await open('FullPartyDetailsPage', { party: { ...party, ...changes } as unknown as PurchasePartyRecord });
+  expect(texts(/^Earn -?[\d.]+%$/)).toEqual(ways);
+  for (const text of [bonus, '(+$5.00)', 'Earn 10% more cashback', 'See all']) screen.getByText(text);
 });
 
 test('connections come first among the people of a party', async () => {
@@ -70,4 +79,5 @@ test('connections come first among the people of a party', async () => {
   await goBack();
   await open('PartyMembers', { partyData: party });
   expect(texts(/^\d (Zelto|other|members)/)).toEqual(['4 members', '2 Zelto Connections', '2 other members']);
+  expect(screen.getAllByRole('button', { name: /Lee/ })).toHaveLength(3);
 });
