@@ -95,10 +95,16 @@ test.each<[string, EarnTerms, Partial<EarnContext>, object]>([
     { paymentEarnValue: 2, paymentMethodRateReductionValue: 2 },
   ],
   [
-    'a kind of card without a fee of its own costs what the first kind does',
+    'a kind of card without a fee of its own pays none',
     termsOfRates(shop([entry('a', 4)])),
     card('PREPAID'),
-    { paymentMethodRateReductionValue: 1.5 },
+    { paymentEarnValue: 4, paymentMethodRateReductionValue: 0 },
+  ],
+  [
+    'the highest of several fees counts',
+    termsOfRates(shop([entry('a', 4)])),
+    { fees: [fee('BANK_CARD', 'DEBIT', '1.5'), fee('BANK_CARD', 'DEBIT', '2.5')], ...card('DEBIT') },
+    { paymentMethodRateReductionValue: 2.5 },
   ],
   [
     'a rate below every fee has no floor, and tenths stay tenths',

@@ -4,7 +4,6 @@ import { deviceInfo } from '@/platform/deviceInfo';
 import type { DynamicRate } from '@/store/records/funding';
 import { checkVisaPrepaidByOfferStoreId } from '@/utils/giftCardLabels';
 import { addAmounts, percentOf } from '@/utils/money';
-import { getRateReductionAndSettlementDelay } from '../funding/dynamicRates';
 import { getMethodByPaymentMethodType } from '../funding/fundingSourceKinds';
 
 /** The most that a boost adds to one purchase, in dollars. */
@@ -63,8 +62,13 @@ const feeOf = ({ fee_percent }: DynamicRate) => Number(fee_percent ?? Number.NaN
 const highestFirst = (fees: readonly DynamicRate[]) =>
   [...fees].sort((one, other) => (feeOf(other) || 0) - (feeOf(one) || 0));
 
+/** That of its very kind, and of several the highest. No other kind's fee stands in. */
 function feeFor(source: PayingSource | null | undefined, fees: readonly DynamicRate[]): number {
-  const row = source && getRateReductionAndSettlementDelay(source, fees);
+  const subType = source?.payment_method_sub_type ?? 'UNKNOWN';
+  const row = fees.find(
+    (each) =>
+      each.payment_method_type === source?.payment_method_type && each.payment_method_sub_type === subType,
+  );
   return (row && feeOf(row)) || 0;
 }
 
@@ -102,7 +106,7 @@ export function earnFigures(terms: EarnTerms, context: EarnContext) {
   const { regularRate, baseRate, boostRate, isVoucher } = terms;
   const { hasVoucher, cbvEnabled, forceShowVoucherRate } = context;
   const fees = highestFirst(context.fees ?? []);
-  const fee = feeFor(context.fundingSource, context.fees ?? []);
+  const fee = feeFor(context.fundingSource, fees);
   // A fee takes no more than there is to earn.
   const rateAfterFee = Math.max(0, addAmounts(baseRate, -fee));
   const canUseVoucher = cbvEnabled && hasVoucher;
