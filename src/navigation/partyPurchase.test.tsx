@@ -285,6 +285,26 @@ test('whoever has only an expired card hears so with the amount, and cannot go o
   await waitFor(() => expect(button('Review')).toBeEnabled());
 });
 
+test('a bank without its backup is confirmed, and leads to the choice of one', async () => {
+  await sandbox.give('ada@zelto.test', {
+    bankCards: [],
+    bankAccounts: [{ dollars: 900, needsBackup: true }],
+  });
+  await loadFundingSources();
+  await renderRoutes({ Party: Blank, PurchasePartyGiftCard, SelectFundingSource: Blank });
+  await open('PurchasePartyGiftCard', { partyId: PARTY });
+  await press('2');
+  await press('5');
+  await press('Review');
+  await press('Confirm payment');
+  await waitFor(() => expect(container.getCurrentRoute()?.name).toBe('SelectFundingSource'));
+  expect(container.getCurrentRoute()?.params).toMatchObject({
+    paymentOption: 'BACKUP',
+    firstTimeBackup: true,
+  });
+  expect(await inputs()).toEqual([]);
+});
+
 test.each(['Party', 'PurchasePartyGiftCard'] as const)(
   'a purchase over which a notification opens the page "%s" is as it was, whatever the party has chosen',
   async (page) => {

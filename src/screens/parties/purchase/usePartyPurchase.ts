@@ -91,14 +91,14 @@ export function usePartyPurchase(
     !limits.isLoadedLimitsAndStats ||
     limits.isLoadingLimitsAndStats ||
     !entry.checkTransactionAmountValid(transactionAmount).isValid;
+  const isInvalid = isWrong || funding.problemsBeforeConfirming.some(stopsPayment);
 
   /** As it was picked for this purchase, if it was. */
   const [postPrivacy, setPostPrivacy] = useState<UserPrivacySetting>();
   /** The sheet can outlast what made the purchase valid. */
   function buy(privacy = postPrivacy): void {
     setPostPrivacy(privacy);
-    if (!isWrong && !funding.validationErrors.some(stopsPayment))
-      void sale.goToPurchaseConfirmation(privacy, true);
+    if (!isInvalid) void sale.goToPurchaseConfirmation(privacy, true);
   }
 
   return {
@@ -110,7 +110,7 @@ export function usePartyPurchase(
     hasFixed,
     isNoCent,
     isOfferChosen,
-    isInvalid: isWrong || funding.problemsBeforeConfirming.length > 0,
+    isInvalid,
     isLoading: sale.loading || limits.isLoadingLimitsAndStats,
     isSubmitting: sale.isSubmitting,
     buy,
