@@ -21,6 +21,7 @@ const good: FundingFacts = {
 test.each<[string, Partial<FundingFacts>, string[]]>([
   ['a good bank', {}, []],
   ['a broken login', { brokenLogins }, ['ACCOUNT_UNLINKED']],
+  ['a deposit from a bank with a broken login', { brokenLogins, transactionType: 'DEPOSIT' }, []],
   ['another bank’s broken login', { brokenLogins: [{ bankInstitutionAuthId: 'other' }] }, []],
   ['no backup', { source: needsBackup }, ['BACKUP_REQUIRED']],
   [

@@ -62,6 +62,12 @@ test.each<[string, PaymentMethod, Partial<OptionContext>, string]>([
     {},
     'offered: LOGIN_BROKEN',
   ],
+  [
+    'the same bank for a deposit',
+    { ...bank, bankInstitutionAuthId: 'broken' },
+    { transactionType: 'DEPOSIT' },
+    'offered',
+  ],
   ['an expired card', { ...card, cardStatus: 'EXPIRED' }, {}, 'offered: CARD_EXPIRED'],
   ['a kind that is not allowed', bank, { allowedPaymentMethodTypes: ['PAYPAL'] }, 'absent'],
   ['no list of allowed kinds', bank, { allowedPaymentMethodTypes: null }, 'absent'],

@@ -47,7 +47,9 @@ const checks: Record<Obstacle, (source: PaymentMethod, circumstances: Circumstan
   REFUSED: (source, { transactionType, isRateNotAllowed }) =>
     isRefusedForDeposit(source, transactionType) ||
     (transactionType === TransactionType.GIFT_CARD && !!isRateNotAllowed?.(source)),
-  LOGIN_BROKEN: (source, { brokenLogins }) =>
+  // It keeps no money from coming in.
+  LOGIN_BROKEN: (source, { transactionType, brokenLogins }) =>
+    transactionType !== TransactionType.DEPOSIT &&
     isBank(source) &&
     brokenLogins.some(({ bankInstitutionAuthId }) => bankInstitutionAuthId === source.bankInstitutionAuthId),
   CARD_EXPIRED: ({ cardStatus }) => cardStatus === 'EXPIRED',

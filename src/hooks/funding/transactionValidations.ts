@@ -121,10 +121,8 @@ export const validations: { readonly [type in TransactionType]?: Problems } = {
   [TransactionType.P2P_DEPOSIT]: { ...entries, BACKUP_REQUIRED: backupBeforeConfirming },
   [TransactionType.DEPOSIT]: {
     INSUFFICIENT_FUNDS,
-    ACCOUNT_UNLINKED,
     // Nothing but the sheet that confirms keeps an expired card from being charged.
     EXPIRED_PAYMENT: { ...EXPIRED_PAYMENT, validationLocation: [PRE_CONFIRM, CONFIRM] },
-    NO_VALID_ACCOUNTS,
     NO_ACCOUNTS,
     VIOLATES_MAX_LIMIT,
     IS_TIER_LIMITED,
