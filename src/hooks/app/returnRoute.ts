@@ -10,3 +10,10 @@ export interface ReturnRoute {
 export function openReturnRoute({ route, params }: ReturnRoute, news: object): void {
   void NavigationService.navigate(route, { ...params, ...news } as never);
 }
+
+/** The same where that page still waits for the end. Answers whether it does: a flow from the menu ends where it was opened. */
+export function leadBackTo(returnRoute: ReturnRoute | undefined): boolean {
+  const isWaiting = !!returnRoute && NavigationService.isOpen(returnRoute.route);
+  if (isWaiting) openReturnRoute(returnRoute, {});
+  return isWaiting;
+}

@@ -20,7 +20,7 @@ import { addressPages } from '../addresses/addressFlow';
 import { fetchUserAddress } from '../addresses/userAddresses';
 import { closePages, ownPages, removePages } from '../app/closePages';
 import { useNavigation } from '../app/navigationHooks';
-import { openReturnRoute, type ReturnRoute } from '../app/returnRoute';
+import { leadBackTo, type ReturnRoute } from '../app/returnRoute';
 import { loadFundingSources } from '../funding/loadFundingSources';
 import { useRunning } from '../generic/useRunning';
 import { addToVault, newCardForm } from './cardVault';
@@ -123,7 +123,7 @@ export function useAddBankCard() {
         const isAwaited = navigation.isFocused();
         // Whoever has gone back to type in another card keeps its pages.
         if (!store.getState().newCard.cardNumber) removePages(navigation, road);
-        if (isAwaited && returnRoute) openReturnRoute(returnRoute, {});
+        if (isAwaited) leadBackTo(returnRoute);
       }),
   };
 }

@@ -8,7 +8,7 @@ import { Text } from '@/components/primitives/Text';
 import { SmartScroll } from '@/components/scrolling/SmartScroll';
 import { PaymentMethodType, TransactionType } from '@/constants/appEnums';
 import { useNavigation, useRoute } from '@/hooks/app/navigationHooks';
-import { openReturnRoute, type ReturnRoute } from '@/hooks/app/returnRoute';
+import { leadBackTo, type ReturnRoute } from '@/hooks/app/returnRoute';
 import type { FundingChoice } from '@/hooks/funding/fundingChoice';
 import { useBTClient } from '@/hooks/payments/useBTClient';
 import { deviceInfo } from '@/platform/deviceInfo';
@@ -75,14 +75,9 @@ function useOffers({
       ? 'backup'
       : (transactionType ?? UNKNOWN);
 
-  /** What was added for something leads back to that. The member may have gone elsewhere meanwhile. */
-  function leadBack() {
-    if (returnRoute && navigation.isFocused()) openReturnRoute(returnRoute, {});
-  }
   function payOnPhone(optIn: Parameters<typeof dispatch>[0]) {
     dispatch(optIn);
-    if (returnRoute) leadBack();
-    else navigation.goBack();
+    if (!leadBackTo(returnRoute)) navigation.goBack();
   }
 
   const offers: Offer[] = [
@@ -107,7 +102,8 @@ function useOffers({
     {
       type: PaymentMethodType.PAYPAL,
       shown: isPaypalVisible && hasGateway,
-      onPress: () => void linkBTPaypal(leadBack),
+      // The member may have gone elsewhere meanwhile.
+      onPress: () => void linkBTPaypal(() => navigation.isFocused() && leadBackTo(returnRoute)),
     },
     {
       type: PaymentMethodType.VENMO,

@@ -1,7 +1,7 @@
 import { screen, userEvent, waitFor } from '@testing-library/react-native';
 import { loadFundingSources } from '@/hooks/funding/loadFundingSources';
 import { standIns } from '@/platform/standIns';
-import { Blank, container, history, open, renderRoutes } from '../../../sandbox/appRoutes';
+import { Blank, container, history, open, renderRoutes, shownAlert } from '../../../sandbox/appRoutes';
 import { sandboxForApp } from '../../../sandbox/appTesting';
 import { signInOnPhone } from '../../../sandbox/signInOnPhone';
 import { AddNewFundingSource } from './AddNewFundingSource';
@@ -53,4 +53,18 @@ test('what is added for a payment leads back to it, over whatever lies between',
     await waitFor(() => expect(history()).toEqual(['Home', 'CashDepositAmountEntry']));
     expect(container.getCurrentRoute()?.params).toEqual(returnRoute.params);
   }
+});
+
+test('from the menu the phone’s own pay leads one page back, and PayPal stays', async () => {
+  await signInOnPhone(sandbox, 'ada');
+  await loadFundingSources();
+  await renderRoutes({ Home: Blank, AddNewFundingSource, AccountsAndCards: Blank });
+  standIns.set('os', 'ios');
+  standIns.next('paymentGateway', 'approve');
+  await open('AddNewFundingSource', { returnRoute: { route: 'DrawerNav', params: {} } });
+  await userEvent.press(screen.getByText('PayPal'));
+  await waitFor(() => expect(shownAlert()?.level).toBe('success'));
+  expect(history()).toEqual(['Home', 'AddNewFundingSource']);
+  await userEvent.press(screen.getByText('Apple Pay'));
+  expect(history()).toEqual(['Home']);
 });
