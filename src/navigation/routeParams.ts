@@ -26,6 +26,7 @@ import type { AddNewFundingSourceParams } from '@/screens/funding/AddNewFundingS
 import type { ChooseFundingSourceParams } from '@/screens/funding/ChooseFundingSource';
 import type { AccountsAndCardsParams } from '@/screens/funding/own/AccountsAndCards';
 import type { SelectFundingSourceParams } from '@/screens/funding/own/SelectFundingSource';
+import type { UpdatePaymentMethodNicknameParams } from '@/screens/funding/own/UpdatePaymentMethodNickname';
 import type { UnavailableFundingSourceParams } from '@/screens/funding/UnavailableFundingSource';
 import type { GiftCardAmountEntryParams } from '@/screens/giftCards/purchase/GiftCardPurchase';
 import type { GiftCardInWalletParams } from '@/screens/giftCards/reveal/GiftCardInWallet';
@@ -189,7 +190,7 @@ declare global {
       // The member's own funding sources
       AccountsAndCards: AccountsAndCardsParams | undefined;
       DisplayPaymentMethodDetails: SourceId;
-      UpdatePaymentMethodNickname: SourceId;
+      UpdatePaymentMethodNickname: UpdatePaymentMethodNicknameParams;
       ChoosePreferredCategory: SourceId;
       SelectFundingSource: SelectFundingSourceParams | undefined;
       PreferredFundingSourceAdvancedConfig: undefined;

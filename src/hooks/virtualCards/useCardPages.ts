@@ -117,6 +117,7 @@ export function useCardPages() {
           navigation.navigate('UnavailableFundingSource', {
             transactionType: TransactionType.VIRTUAL_CARD,
             allowedPaymentMethodTypes: [PaymentMethodType.BANK_ACCOUNT],
+            unavailableFundingSources: heldBanks().achAccounts,
           }),
       });
     }

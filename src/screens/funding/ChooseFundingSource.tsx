@@ -155,6 +155,7 @@ export function ChooseFundingSource() {
                     onPress={() =>
                       navigation.navigate('UnavailableFundingSource', {
                         ...transaction,
+                        unavailableFundingSources: unavailable,
                         disabledFundingSourceType: disabledTypes,
                         returnRoute,
                       })

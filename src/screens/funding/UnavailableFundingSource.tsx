@@ -4,6 +4,7 @@ import { FundingSourceItem } from '@/components/funding/FundingSourceItem';
 import { Icon } from '@/components/icons/Icon';
 import { Text } from '@/components/primitives/Text';
 import { type PaymentMethodType, TransactionType } from '@/constants/appEnums';
+import { allPaymentMethods } from '@/constants/fundingSources';
 import { useRoute } from '@/hooks/app/navigationHooks';
 import type { FundingChoice } from '@/hooks/funding/fundingChoice';
 import { isRefusedForDeposit, obstacleLabels } from '@/hooks/funding/obstacles';
@@ -15,6 +16,7 @@ import { colors } from '@/theme/colors';
 import { size } from '@/theme/size';
 import { typo } from '@/theme/typo';
 import { nameOfSource } from '@/utils/cardNetworks';
+import { raiseInitials } from '@/utils/text';
 import { FundingPage } from './FundingPage';
 
 export interface UnavailableFundingSourceParams
@@ -22,30 +24,35 @@ export interface UnavailableFundingSourceParams
     FundingChoice,
     'transactionType' | 'allowedPaymentMethodTypes' | 'chargeAmount' | 'rateService' | 'returnRoute'
   > {
+  /** As they were when the page opened: what they are now is looked up. */
+  unavailableFundingSources?: readonly Pick<FundingSourceOption, 'id'>[] | null;
   /** The kinds that the transaction does not accept at all. */
   disabledFundingSourceType?: readonly PaymentMethodType[];
 }
 
 const nameOf = (type: PaymentMethodType) =>
-  type === 'BANK_CARD' ? 'Debit / Credit Card' : nameOfSource(type);
+  type === 'BANK_CARD' ? 'Debit / Credit Card' : raiseInitials(nameOfSource(type));
 
 /** Says why some funding is missing from a choice. What is mended from here leaves the list. */
 export function UnavailableFundingSource() {
   const {
     disabledFundingSourceType: types = [],
+    unavailableFundingSources: wanted,
     transactionType = TransactionType.GIFT_CARD,
-    allowedPaymentMethodTypes,
+    allowedPaymentMethodTypes = allPaymentMethods,
     chargeAmount,
     rateService,
     returnRoute,
   } = useRoute<'UnavailableFundingSource'>().params ?? {};
   const mendingOf = useMendObstacle(returnRoute);
-  const { unavailableFundingSources: sources } = useFundingSources({
+  const { unavailableFundingSources } = useFundingSources({
     transactionType: selectionTypeOf(transactionType),
     allowedPaymentMethodTypes,
     chargeAmount,
     rateService,
   });
+
+  const sources = unavailableFundingSources?.filter(({ id }) => wanted?.some((each) => each.id === id));
 
   function labelOf(source: FundingSourceOption): string | undefined {
     // Its second line says why.

@@ -1,3 +1,4 @@
+import { StackActions } from '@react-navigation/native';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { HelpCenterArticle, intercom } from '@/api/helpCentre';
@@ -115,8 +116,7 @@ function Choice({ role }: { role: PaymentPreferenceOption }) {
 
   async function prefer(source: PaymentMethod) {
     if (!(await choose(role, source, 'onPressPaymentMethod')) || !navigation.isFocused()) return;
-    // Below lies the payment that needed a backup.
-    navigation.goBack();
+    navigation.dispatch(StackActions.pop(firstTimeBackup ? 2 : 1));
     onBack?.();
   }
 

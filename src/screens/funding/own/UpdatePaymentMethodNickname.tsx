@@ -11,17 +11,23 @@ import { Text } from '@/components/primitives/Text';
 import { PaymentMethodType } from '@/constants/appEnums';
 import { useNavigation, useRoute } from '@/hooks/app/navigationHooks';
 import { useUpdateAchAccountStatus } from '@/hooks/banks/useUpdateAchAccountStatus';
-import { useOwnSource } from '@/hooks/funding/useOwnSource';
+import { type SourceId, useOwnSource } from '@/hooks/funding/useOwnSource';
 import { useUpdateBankCardNickname } from '@/hooks/funding/useUpdateBankCardNickname';
 import { colors } from '@/theme/colors';
 import { size } from '@/theme/size';
 import { typo } from '@/theme/typo';
 import { isNickname } from './isNickname';
 
+export interface UpdatePaymentMethodNicknameParams extends SourceId {
+  /** Hears the new name once it is saved. */
+  onUpdateNickname?: (nickname: string) => void;
+}
+
 /** The member's own name for a bank account or a card. */
 export function UpdatePaymentMethodNickname() {
   const navigation = useNavigation();
-  const source = useOwnSource(useRoute<'UpdatePaymentMethodNickname'>().params);
+  const { params } = useRoute<'UpdatePaymentMethodNickname'>();
+  const source = useOwnSource(params);
   const { updateAchAccountStatus, loading: isBankSaved } = useUpdateAchAccountStatus();
   const { updateBankCardNickname, loading: isCardSaved } = useUpdateBankCardNickname();
   const [nickname, setNickname] = useState(source?.nickname ?? '');
@@ -35,7 +41,7 @@ export function UpdatePaymentMethodNickname() {
   }
 
   async function save() {
-    await send();
+    if (await send()) params?.onUpdateNickname?.(nickname);
     if (navigation.isFocused()) navigation.goBack();
   }
 
