@@ -76,6 +76,8 @@ export function FundingSelectorButton({
   // Nobody is told to add a source before it is known that there is none.
   const isUnknown = !hasFundingSource && !availableFundingSources;
   const isEmpty = !hasFundingSource && !isUnknown;
+  // Before the confirmation the balance is a choice of its own.
+  const canChoose = !isEmpty || (funding.allowVidazAvu && !isConfirmed);
   const { missingBalance } = funding;
   const shortfall = balance !== undefined &&
     missingBalance > 0 && [{ shortMessage: `${formatCurrency(missingBalance)} more than your balance` }];
@@ -116,7 +118,7 @@ export function FundingSelectorButton({
       backgroundColor={darkMode ? black_130 : black_500}
       onPress={onPress}
       rightElement={
-        !isEmpty ? (
+        canChoose ? (
           <View style={styles.right}>
             {extraElement}
             {showEarnBadge && (

@@ -24,6 +24,7 @@ import { size } from '@/theme/size';
 import type { ThemeChoice } from '@/theme/themes';
 import { typo } from '@/theme/typo';
 import { formatCurrency } from '@/utils/money';
+import { raiseInitials } from '@/utils/text';
 import { BackupRow, ProblemCard } from './ConfirmationRows';
 import { confirmText, isRequest, makesPost, purchaseTitle } from './confirmationTexts';
 import { FundingSelectorButton } from './FundingSelectorButton';
@@ -120,7 +121,7 @@ export function FundingSourceConfirmationModal({
   const [problem] = problems;
   const hasFundingSource = !!availableFundingSources?.length || funding.balanceOnly;
   const isFundingHidden = isRequest(transactionType, transferType) && isKycVerified;
-  const title = titleText ?? purchaseTitle(merchantName, transactionType);
+  const title = raiseInitials(titleText ?? purchaseTitle(merchantName, transactionType));
   const textColor = isDarkMode ? white : black_100;
   const disc = isDarkMode ? black_120 : black_500;
 

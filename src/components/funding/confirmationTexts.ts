@@ -1,5 +1,5 @@
 import { TransactionType } from '@/constants/appEnums';
-import { toTitleCase } from '@/utils/text';
+import { lowerCase } from '@/utils/text';
 
 /** Marks what is asked of somebody else: it takes no money from the member. */
 export const isRequest = (transactionType: TransactionType, transferType: string) =>
@@ -23,9 +23,9 @@ const confirmTexts: Record<string, string | undefined> = {
 export const confirmText = (transactionType: TransactionType, transferType: string) =>
   confirmTexts[transactionType + transferType.toUpperCase()];
 
-/** "Harbor Coffee Gift Card". */
+/** "Harbor Coffee gift card". */
 export const purchaseTitle = (merchantName: string, transactionType: TransactionType) =>
-  merchantName && `${merchantName} ${toTitleCase(transactionType.replaceAll('_', ' '))}`;
+  merchantName && `${merchantName} ${lowerCase(transactionType.replaceAll('_', ' '))}`;
 
 const withoutPost: TransactionType[] = [
   TransactionType.DEPOSIT,
