@@ -9,10 +9,6 @@ interface PostalAddress {
   country?: string | null;
 }
 
-/** A code such as "ca" in capitals; a whole name, which a looked-up address has, as it is written. */
-const stateText = (state: string | null | undefined) =>
-  (state ?? '').length > 3 ? startCase(lowerCase(state ?? '')) : upperCase(state ?? '');
-
 /** An address as it is read, however it was typed. */
 export function addressLines({
   streetAddressLine1,
@@ -25,7 +21,7 @@ export function addressLines({
   const street = streetAddressLine2
     ? [streetAddressLine1, startCase(streetAddressLine2)].filter(Boolean).join(', ')
     : startCase(streetAddressLine1);
-  const place = [startCase(lowerCase(city ?? '')), stateText(state)].filter(Boolean);
+  const place = [startCase(lowerCase(city ?? '')), upperCase(state ?? '')].filter(Boolean);
   // A postal code alone says nothing.
   if (place.length > 0 && postalCode) place.push(upperCase(postalCode));
   return { street, place: place.join(', '), country: startCase(country) };
