@@ -12,11 +12,7 @@ import type { BankLinkResult } from './usePlaid';
  * for one at the next transaction. `chosen` shows at once, `saved` once the backend has agreed, and neither once the member has
  * removed the account.
  */
-export function usePrimaryAfterLink(
-  response: BankLinkResult | undefined,
-  isLinked: boolean,
-  fileName: string,
-) {
+export function usePrimaryAfterLink(response: BankLinkResult | undefined, fileName: string) {
   const id = response?.bankAccountId;
   const account = useSelector(({ payment }: StoreState) =>
     id ? payment.achAccounts.find(({ bankAccountId }) => bankAccountId === id) : undefined,
@@ -24,7 +20,7 @@ export function usePrimaryAfterLink(
   const [savedId, setSavedId] = useState<string>();
 
   useEffect(() => {
-    if (isLinked && !store.getState().user.user.hasPinCode) store.dispatch(promptPinOnTransition(true));
+    if (!store.getState().user.user.hasPinCode) store.dispatch(promptPinOnTransition(true));
   }, []);
 
   const makePrimary = useEffectEvent(async () => {

@@ -6,7 +6,7 @@ import { linkedName } from '@/hooks/funding/methodTitles';
 import { typo } from '@/theme/typo';
 import { joinNames } from '@/utils/names';
 import { BankLinkPage, CloseButton } from './BankLinkPage';
-import { useLinkEnd } from './useLinkEnd';
+import { LINK_FAILURE, useLinkEnd } from './useLinkEnd';
 
 export interface ACHLinkCompleteParams {
   /** Missing when the page follows a change of address. */
@@ -18,10 +18,10 @@ export interface ACHLinkCompleteParams {
 
 /** Tells whether the bank is linked, and leads back to where the member came from. */
 export function ACHLinkComplete() {
-  const { isLinked, title, failure, bankName, saved, leave } = useLinkEnd('ACHLinkComplete');
+  const { isLinked, title, bankName, saved, leave } = useLinkEnd('ACHLinkComplete');
   return (
     <BankLinkPage
-      picture={isLinked ? 'linked' : 'link'}
+      picture="linked"
       bar={<CloseButton onPress={leave} />}
       title={title}
       footer={<MainButton theme="multi2" buttonText={isLinked ? 'Continue' : 'Go back'} onPress={leave} />}
@@ -37,7 +37,7 @@ export function ACHLinkComplete() {
           )}
         </Text>
       ) : (
-        <Text style={typo.p2}>{failure}</Text>
+        <Text style={typo.p2}>{LINK_FAILURE}</Text>
       )}
     </BankLinkPage>
   );

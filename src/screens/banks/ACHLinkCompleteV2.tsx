@@ -12,7 +12,7 @@ import { scaleHeight } from '@/theme/scale';
 import { size } from '@/theme/size';
 import { typo } from '@/theme/typo';
 import { BankLinkPage, CloseButton } from './BankLinkPage';
-import { isOfPurchase, isOfSetUp, useLinkEnd } from './useLinkEnd';
+import { isOfPurchase, isOfSetUp, LINK_FAILURE, useLinkEnd } from './useLinkEnd';
 
 function wayOn(returnRoute?: ReturnRoute): string {
   if (isOfSetUp(returnRoute)) return 'Back to challenge';
@@ -22,7 +22,7 @@ function wayOn(returnRoute?: ReturnRoute): string {
 /** The end of a link that began in the account set-up or in a purchase. */
 export function ACHLinkCompleteV2() {
   const navigation = useNavigation();
-  const { isLinked, title, failure, chosen, saved, returnRoute, leave } = useLinkEnd('ACHLinkCompleteV2');
+  const { isLinked, title, chosen, saved, returnRoute, leave } = useLinkEnd('ACHLinkCompleteV2');
   // Linking a bank is a step of the account set-up: the page loads the challenges anew.
   useChallenges();
 
@@ -46,7 +46,7 @@ export function ACHLinkCompleteV2() {
     >
       {!isLinked && (
         <Text center style={typo.p2}>
-          {failure}
+          {LINK_FAILURE}
         </Text>
       )}
       {isLinked && saved && (

@@ -190,7 +190,7 @@ test('the linked account is preferred also when the wallet tells of it only afte
   expect(primary().bank?.name).toBe('Cascade Credit Union');
 });
 
-test('a link that yields no account is no success, changes no preference, and asks for no PIN to pay with', async () => {
+test('a link that yields no account is no success, and changes no preference', async () => {
   await sandbox.changeMember(login, { pin: { digits: null, wrongTries: 0, provenUntil: 0 } });
   await begin();
   atTheBank({ yieldsNoAccount: true });
@@ -203,7 +203,7 @@ test('a link that yields no account is no success, changes no preference, and as
   expect(beacon).not.toHaveBeenCalled();
   expect(await sandbox.requests('setPreferredPaymentMethodDetails')).toEqual([]);
   expect(primary()).toEqual(before);
-  expect(store.getState().auth.showPromptOnTransaction).toBe(false);
+  expect(store.getState().auth.showPromptOnTransaction).toBe(true);
   expect(screen.getByRole('button', { name: 'Go back' })).toBeOnTheScreen();
 });
 

@@ -9,6 +9,8 @@ const purchases: readonly string[] = ['Party', 'PurchasePartyGiftCard', 'GiftCar
 export const isOfPurchase = (returnRoute?: ReturnRoute): boolean =>
   purchases.includes(returnRoute?.route ?? '');
 
+export const LINK_FAILURE = 'Our system is currently experiencing an issue. Please try again later.';
+
 /** What became of a bank link, and the way back to where the member came from. */
 export function useLinkEnd(page: 'ACHLinkComplete' | 'ACHLinkCompleteV2') {
   const navigation = useNavigation();
@@ -21,15 +23,9 @@ export function useLinkEnd(page: 'ACHLinkComplete' | 'ACHLinkCompleteV2') {
   }
 
   return {
-    ...usePrimaryAfterLink(response, isLinked, page),
+    ...usePrimaryAfterLink(response, page),
     isLinked,
     title: isLinked ? 'Your bank is linked' : 'There was an error linking your bank',
-    failure: [
-      'Our system is currently experiencing an issue. Please try again later.',
-      (isOfSetUp(returnRoute) || isOfPurchase(returnRoute)) && 'A card will do as well.',
-    ]
-      .filter(Boolean)
-      .join(' '),
     bankName: response?.bankInstitutionName ?? '',
     returnRoute,
     leave,
