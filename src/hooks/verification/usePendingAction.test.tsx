@@ -1,6 +1,7 @@
 import { act } from '@testing-library/react-native';
 import { PendingActionEvents } from '@/constants/appEnums';
 import type { PendingAction } from '@/store/records/standing';
+import { setActionBankVerifyMembers } from '@/store/slices/banking';
 import { store } from '@/store/store';
 import { Blank, container, leaveApp, open, renderRoutes, withoutScreens } from '../../../sandbox/appRoutes';
 import { sandboxForApp } from '../../../sandbox/appTesting';
@@ -72,6 +73,22 @@ test('an invitation that cannot be taken up opens nothing, nor does one whose an
   await sandbox.release();
   expect(await act(() => late)).toBe(false);
   expect(place()?.name).toBe('Elsewhere');
+});
+
+test('a bank’s action that names no login renews the first broken one, and one that does renews its own', async () => {
+  await start();
+  await renderRoutes({ Cards, ACHLinkPlaid: Blank });
+  const broken = ['first', 'second'].map((memberId) => ({
+    memberId,
+    bankInstitutionAuthId: `of ${memberId}`,
+  }));
+  store.dispatch(setActionBankVerifyMembers(broken as Parameters<typeof setActionBankVerifyMembers>[0]));
+  const eventName = PendingActionEvents.BANK_CONNECT_STATUS_CHANGED;
+  await press({ eventName });
+  expect(place()).toMatchObject({ name: 'ACHLinkPlaid', params: { memberId: 'first' } });
+  await press({ eventName, bankInstitutionAuthId: 'of second' });
+  expect(place()?.params).toMatchObject({ bankInstitutionAuthId: 'of second' });
+  expect(place()?.params).not.toMatchObject({ memberId: 'first' });
 });
 
 test('two completions at once both count, and none of them for the next member', async () => {

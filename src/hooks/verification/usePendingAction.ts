@@ -1,5 +1,6 @@
 import { PendingActionEvents } from '@/constants/appEnums';
 import type { PendingAction } from '@/store/records/standing';
+import { store } from '@/store/store';
 import { useNavigation } from '../app/navigationHooks';
 import type { Navigation as Routes } from '../app/openRoute';
 import { getVirtualCardById } from '../virtualCards/loadCards';
@@ -46,8 +47,10 @@ const presses: Record<PendingActionEvents, Press> = {
   [PendingActionEvents.USER_PENDING_DOCUMENTS]: (navigation) => navigation.navigate('ReviewAndVerifications'),
   [PendingActionEvents.BANK_CONNECT_STATUS_CHANGED]: (navigation, action) => {
     const { eventName, pendingActionId, bankInstitutionAuthId } = action;
+    // One that names no login is about the first that is broken.
+    const [broken] = bankInstitutionAuthId ? [] : store.getState().banking.verifyMembers;
     navigation.navigate('ACHLinkPlaid', {
-      memberId: action.memberId,
+      memberId: action.memberId || broken?.memberId,
       bankInstitutionAuthId,
       pendingAction: { eventName, pendingActionId, bankInstitutionAuthId },
       returnRoute: { route: 'TabHome', params: { screen: 'HomePage' } },
