@@ -28,7 +28,7 @@ export function EnablePushNotifications() {
   /** The phone asks only once; after that its settings page has the switch. */
   async function enable() {
     try {
-      if (pushPermission === RESULTS.BLOCKED) return await openSettings();
+      if (pushPermission !== RESULTS.DENIED) return await openSettings();
       await requestPushPermission();
       leave();
     } catch (error) {

@@ -63,22 +63,26 @@ describe('the set-up step', () => {
 });
 
 test.each([
-  ['denied', 1, 0, ['Home']],
-  ['blocked', 0, 1, ['Home', 'EnablePushNotifications']],
-] as const)('push %s: asked %i times, settings opened %i times', async (stored, asked, opened, left) => {
-  const request = phoneSays('denied', 'blocked');
-  const openSettings = jest.spyOn(system, 'openSettings').mockResolvedValue();
-  store.dispatch({ type: 'SET_PUSH_PERMISSION', status: stored });
-  await renderRoutes({ Home: Blank, EnablePushNotifications });
-  await open('EnablePushNotifications');
-  await press('Enable notifications');
-  expect(request).toHaveBeenCalledTimes(asked);
-  expect(openSettings).toHaveBeenCalledTimes(opened);
-  expect(history()).toEqual(left);
+  ['denied', 1, 0, ['Home'], ['Home']],
+  ['blocked', 0, 1, ['Home', 'EnablePushNotifications'], ['Home']],
+  ['granted', 0, 1, ['Home', 'EnablePushNotifications'], ['Home', 'EnablePushNotifications']],
+] as const)(
+  'push %s: asked %i times, settings opened %i times',
+  async (stored, asked, opened, left, after) => {
+    const request = phoneSays('denied', 'blocked');
+    const openSettings = jest.spyOn(system, 'openSettings').mockResolvedValue();
+    store.dispatch({ type: 'SET_PUSH_PERMISSION', status: stored });
+    await renderRoutes({ Home: Blank, EnablePushNotifications });
+    await open('EnablePushNotifications');
+    await press('Enable notifications');
+    expect(request).toHaveBeenCalledTimes(asked);
+    expect(openSettings).toHaveBeenCalledTimes(opened);
+    expect(history()).toEqual(left);
 
-  await act(() => store.dispatch({ type: 'SET_PUSH_PERMISSION', status: 'granted' }));
-  await waitFor(() => expect(history()).toEqual(['Home']));
-});
+    await act(() => store.dispatch({ type: 'SET_PUSH_PERMISSION', status: 'granted' }));
+    await waitFor(() => expect(history()).toEqual(after));
+  },
+);
 
 test.each(['Maybe later', 'Allow Location Access'])(
   '"%s" settles the question of the location',

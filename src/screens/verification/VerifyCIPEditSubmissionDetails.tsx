@@ -177,14 +177,10 @@ function LegalAddress() {
           >
             Select New
           </Text>
-          {address.addressId ? (
-            <>
-              <Text style={styles.grey}>|</Text>
-              <Text role="link" onPress={edit} style={styles.link}>
-                Edit
-              </Text>
-            </>
-          ) : null}
+          <Text style={styles.grey}>|</Text>
+          <Text role="link" onPress={edit} style={styles.link}>
+            Edit
+          </Text>
         </View>
       </View>
       {address.addressId ? (
