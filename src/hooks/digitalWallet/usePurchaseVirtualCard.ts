@@ -31,8 +31,8 @@ interface ApprovedAddress {
 }
 
 async function approvedAddressId(): Promise<string | undefined> {
-  const [first] = await memberRequest<ApprovedAddress[]>('/virtual-card/approved-addresses');
-  return first?.virtual_card_auth_agreement?.address_id;
+  const addresses = await memberRequest<ApprovedAddress[] | null>('/virtual-card/approved-addresses');
+  return addresses?.[0]?.virtual_card_auth_agreement?.address_id;
 }
 
 /** Google Pay takes a card only sealed for its network. Nothing on iOS, whose wallet asks for that itself. */

@@ -46,11 +46,12 @@ const loadedAt = ofSession(() => new Map<string, number>());
 const outage = ofSession(() => ({ isTold: false }));
 
 async function fetchRates(ids: string[], session: number): Promise<void> {
-  const merchantsAndOffersRS = await askMerchantService<MerchantAndOffersRS[]>(
+  const answer = await askMerchantService<MerchantAndOffersRS[] | null>(
     '/merchant/rates',
     { merchantsIds: ids },
     'Server response not successful. Please try again.',
   );
+  const merchantsAndOffersRS = answer ?? [];
   requireSession(session);
   outage().isTold = false;
   if (!Array.isArray(merchantsAndOffersRS)) throw new ClientError('The rates are no list.');

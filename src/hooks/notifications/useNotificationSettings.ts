@@ -17,7 +17,7 @@ export interface NotificationSetting {
   description?: string;
 }
 
-type SettingsByMedium = Partial<Record<NotificationMedium, NotificationSetting[]>>;
+type SettingsByMedium = Partial<Record<NotificationMedium, NotificationSetting[] | null>>;
 
 interface Answer {
   notification_group?: NotificationGroup;
@@ -66,7 +66,7 @@ function withChoice(settings: SettingsByMedium, of: string, subscribed: unknown)
   return Object.fromEntries(
     Object.entries(settings).map(([medium, rows]) => [
       medium,
-      rows.map((row) =>
+      (rows ?? []).map((row) =>
         of === choiceOf(medium, row.notification_setting_id)
           ? { ...row, subscribed: subscribed === true }
           : row,

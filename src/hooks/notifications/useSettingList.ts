@@ -22,8 +22,8 @@ export function useSettingList(medium: NotificationMedium) {
 
   async function ask() {
     const sent = (await fetchNotificationSettings())[medium];
-    if (!sent) throw new ClientError(`Missing the settings for "${medium}" in response`);
-    setCategories((held) => settingCategories(sent, held));
+    if (sent === undefined) throw new ClientError(`Missing the settings for "${medium}" in response`);
+    setCategories((held) => settingCategories(sent ?? [], held));
     setHasFailed(false);
   }
 

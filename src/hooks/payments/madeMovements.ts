@@ -137,8 +137,8 @@ export async function transfersFrom(offset: number): Promise<MadeMovement[]> {
   const userId = String(store.getState().user.user.userId);
   if (offset > 0) return [];
   const path = `/peer-to-peer/transactions/user/${userId}?limit=0`;
-  const transfers = await memberRequest<P2PTransferRecord[]>(path);
-  return transfers.map((transfer) => ({
+  const transfers = await memberRequest<P2PTransferRecord[] | null>(path);
+  return (transfers ?? []).map((transfer) => ({
     ids: [transfer.p2p_transaction_id],
     at: transfer.created_at,
     status: transfer.transfer_status,

@@ -59,9 +59,9 @@ export async function ask<Answer>(
 
 /** All of a member's transfers, or the latest ones. */
 export async function getTransactionsByUserId(userId: string, limit = 0): Promise<TransactionHistoryItem[]> {
-  const transfers = await ask<P2PTransferRecord[]>(
+  const transfers = await ask<P2PTransferRecord[] | null>(
     'getTransactionsByUserId',
     `user/${userId}?limit=${limit}`,
   );
-  return transfers.map((transfer) => transferRow(transfer, userId));
+  return (transfers ?? []).map((transfer) => transferRow(transfer, userId));
 }
