@@ -76,7 +76,7 @@ test('a shop takes what it asks for to the cent, the balance first, and uses the
     }
     getAccountBalance(input: {}) { availableCashBalance }
     getVirtualCardTransactionActivity(input: { virtualCardId: "${virtualCardId}" }) {
-      virtualCardTransactionActivity { transactionStatus declineReason }
+      virtualCardTransactionActivity { transactionStatus }
     }
   }`);
   // Ten per cent of the first $25, and three of the rest: so far the shop's promotion goes.

@@ -133,7 +133,4 @@ export const purchases: Resolvers = {
       name: vendor.vendorName,
     }),
   },
-  BankInstitutionAuth: {
-    loginExpired: ({ authStatus }: { authStatus: string }) => authStatus === 'EXPIRED',
-  },
 };

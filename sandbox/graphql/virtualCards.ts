@@ -120,7 +120,6 @@ export const virtualCards: Resolvers = {
   VirtualCardPaymentActivity: {
     transactionDate: ({ at }: Attempt) => at,
     transactionStatus: (attempt: Attempt) => ('reason' in attempt ? 'DECLINED' : 'APPROVED'),
-    declineReason: (attempt: Attempt) => ('reason' in attempt ? attempt.reason : null),
     merchantName: ({ merchantId }: Attempt) => findMerchant(merchantId)?.name,
     merchantLogo: ({ merchantId }: Attempt, _, { host }) => {
       const merchant = findMerchant(merchantId);

@@ -130,7 +130,6 @@ export type introspection = {
       'failedAttempts': { name: 'failedAttempts'; type: { kind: 'SCALAR'; name: 'Int'; ofType: null; } }; }; };
     'BankInstitutionAuth': { kind: 'OBJECT'; name: 'BankInstitutionAuth'; fields: {
       'authStatus': { name: 'authStatus'; type: { kind: 'SCALAR'; name: 'String'; ofType: null; } };
-      'loginExpired': { name: 'loginExpired'; type: { kind: 'SCALAR'; name: 'Boolean'; ofType: null; } };
       'platformInstitutionLogo': { name: 'platformInstitutionLogo'; type: { kind: 'SCALAR'; name: 'String'; ofType: null; } };
       'platformInstitutionName': { name: 'platformInstitutionName'; type: { kind: 'SCALAR'; name: 'String'; ofType: null; } }; }; };
     'Boolean': unknown;
@@ -1040,7 +1039,6 @@ export type introspection = {
     'VirtualCardPaymentActivity': { kind: 'OBJECT'; name: 'VirtualCardPaymentActivity'; fields: {
       'bankAccount': { name: 'bankAccount'; type: { kind: 'OBJECT'; name: 'BankAccount'; ofType: null; } };
       'bankCard': { name: 'bankCard'; type: { kind: 'OBJECT'; name: 'BankCard'; ofType: null; } };
-      'declineReason': { name: 'declineReason'; type: { kind: 'SCALAR'; name: 'String'; ofType: null; } };
       'descriptor': { name: 'descriptor'; type: { kind: 'SCALAR'; name: 'String'; ofType: null; } };
       'merchantId': { name: 'merchantId'; type: { kind: 'SCALAR'; name: 'UUID'; ofType: null; } };
       'merchantLogo': { name: 'merchantLogo'; type: { kind: 'SCALAR'; name: 'String'; ofType: null; } };
@@ -1048,8 +1046,7 @@ export type introspection = {
       'originalCurrencyAmount': { name: 'originalCurrencyAmount'; type: { kind: 'SCALAR'; name: 'Float'; ofType: null; } };
       'originalCurrencyCode': { name: 'originalCurrencyCode'; type: { kind: 'SCALAR'; name: 'String'; ofType: null; } };
       'transactionDate': { name: 'transactionDate'; type: { kind: 'SCALAR'; name: 'Datetime'; ofType: null; } };
-      'transactionStatus': { name: 'transactionStatus'; type: { kind: 'SCALAR'; name: 'String'; ofType: null; } };
-      'virtualCardTransactionId': { name: 'virtualCardTransactionId'; type: { kind: 'NON_NULL'; name: never; ofType: { kind: 'SCALAR'; name: 'UUID'; ofType: null; }; } }; }; };
+      'transactionStatus': { name: 'transactionStatus'; type: { kind: 'SCALAR'; name: 'String'; ofType: null; } }; }; };
     'VirtualCardPaymentMethodInput': { kind: 'INPUT_OBJECT'; name: 'VirtualCardPaymentMethodInput'; isOneOf: false; inputFields: [{ name: 'bank_account_id'; type: { kind: 'SCALAR'; name: 'UUID'; ofType: null; }; defaultValue: null }]; };
     'VirtualCardPurchasePayload': { kind: 'OBJECT'; name: 'VirtualCardPurchasePayload'; fields: {
       'virtualCard': { name: 'virtualCard'; type: { kind: 'OBJECT'; name: 'UserPurchase'; ofType: null; } }; }; };

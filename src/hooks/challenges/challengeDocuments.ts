@@ -1,43 +1,119 @@
 import { graphql } from '@/api/graphql/graphql';
 
-const CHALLENGE_FRAGMENT = graphql(`
-  fragment ChallengeFragment on Challenge {
-    challengeId
-    audienceType
-    name
-    milestoneActivation
+const challengeFields = `
+  challengeId
+  audienceType
+  name
+  milestoneActivation
+  updatedAt
+  reward
+  rewardType
+  imageUrl
+  color
+  displayName
+  description
+  instructions
+  termsAndConditions
+  payoutOnChallengeComplete
+  payoutOnMilestoneComplete
+  preRequisiteChallengeId
+`;
+
+const milestoneFields = `
+  name
+  title
+  longDescription
+  shortDescription
+  level
+  reward
+  type
+  instructions
+  imageUrl
+`;
+
+const userChallengeFields = `
+  userChallengeId
+  challengeId
+  status
+  accountId
+  seatId
+  startDate
+  endDate
+  challengeByChallengeId {
+    ${challengeFields}
+    fineprint
+  }
+  challengeProgressesByUserChallengeIdList(first: 20) {
+    challengeProgressId
+    milestoneId
+    current
+    target
+    status
     updatedAt
-    reward
-    rewardType
-    imageUrl
-    color
-    displayName
-    description
-    instructions
-    termsAndConditions
-    payoutOnChallengeComplete
-    payoutOnMilestoneComplete
-    preRequisiteChallengeId
+    challengeMilestoneByMilestoneId {
+      ${milestoneFields}
+      rewardType
+      merchantId
+      merchantByMerchantId {
+        name
+      }
+    }
+  }
+` as const;
+
+const categoryFields = `
+  userChallenges { ${userChallengeFields} }
+  lockedChallenges {
+    ${challengeFields}
+    fineprint
+    challengeMilestonesByChallengeId(first: 20) {
+      nodes {
+        milestoneId
+        ${milestoneFields}
+        merchantId
+        merchantByMerchantId {
+          name
+        }
+      }
+    }
+    challengeByPreRequisiteChallengeId {
+      name
+      displayName
+    }
+  }
+` as const;
+
+const spendCategory = `SPEND { ${categoryFields} }` as const;
+
+/** All six ask for the same. The compiler works the types out from one of them: six would take it seconds more. */
+const everyCategory = ['REGISTRATION', 'INFLUENCER', 'RESCUE', 'SEASONAL', 'LEADER', 'SPEND']
+  .map((audience) => `${audience} { ${categoryFields} }`)
+  .join('\n') as typeof spendCategory;
+
+export const GET_USER_CHALLENGES = graphql(`
+  query {
+    getMaximizeUserChallenges {
+      liveUserChallenges {
+        order
+        userChallengesMap {
+          ${everyCategory}
+        }
+      }
+      completedUserChallenges { ${userChallengeFields} }
+      expiredUserChallenges { ${userChallengeFields} }
+    }
   }
 `);
 
-const MILESTONE_FRAGMENT = graphql(`
-  fragment MilestoneFragment on ChallengeMilestone {
-    name
-    title
-    longDescription
-    shortDescription
-    level
-    reward
-    type
-    instructions
-    imageUrl
-  }
-`);
-
-export const USER_CHALLENGE_FRAGMENT = graphql(
-  `
-    fragment UserChallengeFragment on UserChallenge {
+/** Whether an account belongs to a group is asked through the groups' own member lists. */
+export const GET_REWARD_STATUS_USER_CHALLENGE = graphql(`
+  query getRewardStatusUserChallenge(
+    $accountId: UUID!
+    $goldGroupName: String!
+    $silverGroupName: String!
+    $platinumGroupName: String!
+  ) {
+    getRewardStatusUserChallenge {
       userChallengeId
       challengeId
       status
@@ -46,8 +122,7 @@ export const USER_CHALLENGE_FRAGMENT = graphql(
       startDate
       endDate
       challengeByChallengeId {
-        ...ChallengeFragment
-        fineprint
+        ${challengeFields}
       }
       challengeProgressesByUserChallengeIdList(first: 20) {
         challengeProgressId
@@ -57,139 +132,28 @@ export const USER_CHALLENGE_FRAGMENT = graphql(
         status
         updatedAt
         challengeMilestoneByMilestoneId {
-          ...MilestoneFragment
+          ${milestoneFields}
           rewardType
-          merchantId
-          merchantByMerchantId {
-            name
-          }
         }
       }
     }
-  `,
-  [CHALLENGE_FRAGMENT, MILESTONE_FRAGMENT],
-);
-
-export const CHALLENGE_CATEGORY_FRAGMENT = graphql(
-  `
-    fragment ChallengeCategoryFragment on ChallengeCategory {
-      userChallenges {
-        ...UserChallengeFragment
-      }
-      lockedChallenges {
-        ...ChallengeFragment
-        fineprint
-        challengeMilestonesByChallengeId(first: 20) {
-          nodes {
-            milestoneId
-            ...MilestoneFragment
-            merchantId
-            merchantByMerchantId {
-              name
-            }
-          }
-        }
-        challengeByPreRequisiteChallengeId {
-          name
-          displayName
-        }
-      }
-    }
-  `,
-  [USER_CHALLENGE_FRAGMENT, CHALLENGE_FRAGMENT, MILESTONE_FRAGMENT],
-);
-
-export const GET_USER_CHALLENGES = graphql(
-  `
-    query {
-      getMaximizeUserChallenges {
-        liveUserChallenges {
-          order
-          userChallengesMap {
-            REGISTRATION {
-              ...ChallengeCategoryFragment
-            }
-            INFLUENCER {
-              ...ChallengeCategoryFragment
-            }
-            RESCUE {
-              ...ChallengeCategoryFragment
-            }
-            SEASONAL {
-              ...ChallengeCategoryFragment
-            }
-            LEADER {
-              ...ChallengeCategoryFragment
-            }
-            SPEND {
-              ...ChallengeCategoryFragment
-            }
-          }
-        }
-        completedUserChallenges {
-          ...UserChallengeFragment
-        }
-        expiredUserChallenges {
-          ...UserChallengeFragment
-        }
-      }
-    }
-  `,
-  [CHALLENGE_CATEGORY_FRAGMENT, USER_CHALLENGE_FRAGMENT],
-);
-
-/** Whether an account belongs to a group is asked through the groups' own member lists. */
-export const GET_REWARD_STATUS_USER_CHALLENGE = graphql(
-  `
-    query getRewardStatusUserChallenge(
-      $accountId: UUID!
-      $goldGroupName: String!
-      $silverGroupName: String!
-      $platinumGroupName: String!
-    ) {
-      getRewardStatusUserChallenge {
-        userChallengeId
-        challengeId
-        status
+    goldGroup: userGroupByName(name: $goldGroupName) {
+      name
+      userGroupMembersByGroupIdList(first: 1, condition: { accountId: $accountId }) {
         accountId
-        seatId
-        startDate
-        endDate
-        challengeByChallengeId {
-          ...ChallengeFragment
-        }
-        challengeProgressesByUserChallengeIdList(first: 20) {
-          challengeProgressId
-          milestoneId
-          current
-          target
-          status
-          updatedAt
-          challengeMilestoneByMilestoneId {
-            ...MilestoneFragment
-            rewardType
-          }
-        }
-      }
-      goldGroup: userGroupByName(name: $goldGroupName) {
-        name
-        userGroupMembersByGroupIdList(first: 1, condition: { accountId: $accountId }) {
-          accountId
-        }
-      }
-      silverGroup: userGroupByName(name: $silverGroupName) {
-        name
-        userGroupMembersByGroupIdList(first: 1, condition: { accountId: $accountId }) {
-          accountId
-        }
-      }
-      platinumGroup: userGroupByName(name: $platinumGroupName) {
-        name
-        userGroupMembersByGroupIdList(first: 1, condition: { accountId: $accountId }) {
-          accountId
-        }
       }
     }
-  `,
-  [CHALLENGE_FRAGMENT, MILESTONE_FRAGMENT],
-);
+    silverGroup: userGroupByName(name: $silverGroupName) {
+      name
+      userGroupMembersByGroupIdList(first: 1, condition: { accountId: $accountId }) {
+        accountId
+      }
+    }
+    platinumGroup: userGroupByName(name: $platinumGroupName) {
+      name
+      userGroupMembersByGroupIdList(first: 1, condition: { accountId: $accountId }) {
+        accountId
+      }
+    }
+  }
+`);

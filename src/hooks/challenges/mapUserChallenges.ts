@@ -7,8 +7,8 @@ import { NEVER } from './mapChallengeDetails';
 
 export type ChallengesAnswer = NonNullable<ResultOf<typeof GET_USER_CHALLENGES>['getMaximizeUserChallenges']>;
 type ServerChallenge = ChallengesAnswer['completedUserChallenges'][number];
-type Categories = ChallengesAnswer['liveUserChallenges']['userChallengesMap'];
-type ServerLockedChallenge = Categories['SPEND']['lockedChallenges'][number];
+type Category = ChallengesAnswer['liveUserChallenges']['userChallengesMap']['SPEND'];
+type ServerLockedChallenge = Category['lockedChallenges'][number];
 
 /** Challenges that compare equal stay in this order of their audiences. */
 const audiences = ['SPEND', 'SEASONAL', 'RESCUE', 'REGISTRATION', 'LEADER', 'INFLUENCER'] as const;
@@ -101,11 +101,10 @@ const idsOf = (challenges: UserChallenge[]) =>
 
 /** Everything that the `challenges` slice holds of an answer. */
 export function mapUserChallenges(answer: ChallengesAnswer) {
-  const { order, userChallengesMap } = answer.liveUserChallenges;
+  const { order } = answer.liveUserChallenges;
+  const userChallengesMap: Partial<Record<string, Category>> = answer.liveUserChallenges.userChallengesMap;
   // An audience that the service has dropped must not take the others along.
-  const categories: Partial<Categories['SPEND']>[] = audiences.map(
-    (audience) => userChallengesMap[audience] ?? {},
-  );
+  const categories = audiences.map((audience): Partial<Category> => userChallengesMap[audience] ?? {});
   const live = categories
     .flatMap(({ userChallenges }) => (userChallenges ?? []).map(mapChallenge))
     .sort(compareLive(order));

@@ -1,6 +1,6 @@
 import { TransactionType, VirtualCardTransactionStatus } from '@/constants/appEnums';
 import type { VirtualCardActivity } from '@/store/records/virtualCards';
-import type { CardActivityRow } from './fragmentDocuments';
+import type { CardActivityRow } from './queryDocuments';
 
 /** Payments with a card as rows of the history. An empty list becomes an empty record. */
 export function mapVirtualCardTransactionActivity(

@@ -71,9 +71,10 @@ function fundingOf(purchase: Purchase, isBalanceApplied: boolean): PaymentMethod
   const [transfer] = purchase?.achTransactionsByPurchaseIdList ?? [];
   const account = purchase?.bankAccountByBankAccountId ?? transfer?.bankAccountByBankAccountId;
   if (!account) return null;
-  const { type, ...fields } = account;
+  const { type, bankInstitution, ...fields } = account;
   return {
     ...fields,
+    bank: account.bank ?? bankInstitution,
     type: 'achAccounts',
     id: account.bankAccountId,
     payment_method_type: PaymentMethodType.BANK_ACCOUNT,

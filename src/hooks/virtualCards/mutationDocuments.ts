@@ -56,15 +56,10 @@ export const UPDATE_VIRTUAL_CARD_FUNDING_SOURCE_MUTATION = graphql(
   [VIRTUAL_CARD_PURCHASE_DETAILS_FRAGMENT],
 );
 
-export const UPDATE_USER_VIRTUAL_CARD_SETTINGS_MUTATION = graphql(
-  `
-    mutation updateUserVirtualCardSettings($input: UpdateUserVirtualCardSettingsInput!) {
-      updateUserVirtualCardSettings(input: $input) {
-        userVirtualCardSettings {
-          ...UserVirtualCardSettings
-        }
-      }
+export const UPDATE_USER_VIRTUAL_CARD_SETTINGS_MUTATION = graphql(`
+  mutation updateUserVirtualCardSettings($input: UpdateUserVirtualCardSettingsInput!) {
+    updateUserVirtualCardSettings(input: $input) {
+      userVirtualCardSettings { ${USER_VIRTUAL_CARD_SETTINGS_FRAGMENT} }
     }
-  `,
-  [USER_VIRTUAL_CARD_SETTINGS_FRAGMENT],
-);
+  }
+`);

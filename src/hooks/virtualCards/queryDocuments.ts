@@ -1,4 +1,4 @@
-import { graphql } from '@/api/graphql/graphql';
+import { graphql, type ResultOf } from '@/api/graphql/graphql';
 import { CARD_LINKED_OFFERS_FRAGMENT } from '../merchants/merchantDocuments';
 import {
   USER_VIRTUAL_CARD_SETTINGS_FRAGMENT,
@@ -76,28 +76,23 @@ export const GET_VIRTUAL_CARD_MERCHANTS_QUERY = graphql(
   [CARD_LINKED_OFFERS_FRAGMENT],
 );
 
-export const GET_VIRTUAL_CARD_TRANSACTION_ACTIVITY = graphql(
-  `
-    query getVirtualCardTransactionActivity($input: GetVirtualCardTransactionActivityInput) {
-      getVirtualCardTransactionActivity(input: $input) {
-        virtualCardTransactionActivity {
-          ...VirtualCardTransactionActivityDetails
-        }
-      }
+export const GET_VIRTUAL_CARD_TRANSACTION_ACTIVITY = graphql(`
+  query getVirtualCardTransactionActivity($input: GetVirtualCardTransactionActivityInput) {
+    getVirtualCardTransactionActivity(input: $input) {
+      virtualCardTransactionActivity { ${VIRTUAL_CARD_TRANSACTION_ACTIVITY_FRAGMENT} }
     }
-  `,
-  [VIRTUAL_CARD_TRANSACTION_ACTIVITY_FRAGMENT],
-);
+  }
+`);
 
-export const GET_USER_VIRTUAL_CARD_SETTINGS = graphql(
-  `
-    query getUserVirtualCardSettings($input: GetUserVirtualCardSettingsInput!) {
-      getUserVirtualCardSettings(input: $input) {
-        userVirtualCardSettings {
-          ...UserVirtualCardSettings
-        }
-      }
+export const GET_USER_VIRTUAL_CARD_SETTINGS = graphql(`
+  query getUserVirtualCardSettings($input: GetUserVirtualCardSettingsInput!) {
+    getUserVirtualCardSettings(input: $input) {
+      userVirtualCardSettings { ${USER_VIRTUAL_CARD_SETTINGS_FRAGMENT} }
     }
-  `,
-  [USER_VIRTUAL_CARD_SETTINGS_FRAGMENT],
-);
+  }
+`);
+
+type CardActivities = NonNullable<
+  ResultOf<typeof GET_VIRTUAL_CARD_TRANSACTION_ACTIVITY>['getVirtualCardTransactionActivity']
+>;
+export type CardActivityRow = CardActivities['virtualCardTransactionActivity'][number];

@@ -2,34 +2,27 @@ import { graphql, type ResultOf } from '@/api/graphql/graphql';
 import { MINIMUM_BALANCE_FOR_WITHDRAWAL } from '@/constants/appConstants';
 import { addAmounts } from '@/utils/money';
 
-export const BALANCE_FRAGMENT = graphql(`
-  fragment BalanceFigures on AccountBalance {
-    availableRewardsBalance
-    totalRewardsBalance
-    lifetimeRewardsBalance
-    availableCashBalance
-    totalCashBalance
-    pendingCashBalance
-    lifetimeCashBalance
-    availableGiftCardBalance
-    totalGiftCardBalance
-    pendingGiftCardBalance
-    lifetimeGiftCardBalance
+export const balanceFields = `
+  availableRewardsBalance
+  totalRewardsBalance
+  lifetimeRewardsBalance
+  availableCashBalance
+  totalCashBalance
+  pendingCashBalance
+  lifetimeCashBalance
+  availableGiftCardBalance
+  totalGiftCardBalance
+  pendingGiftCardBalance
+  lifetimeGiftCardBalance
+`;
+
+export const AccountBalance = graphql(`
+  query getAccountBalance($input: GetAccountBalanceInput!) {
+    getAccountBalance(input: $input) { ${balanceFields} }
   }
 `);
 
-export const AccountBalance = graphql(
-  `
-    query getAccountBalance($input: GetAccountBalanceInput!) {
-      getAccountBalance(input: $input) {
-        ...BalanceFigures
-      }
-    }
-  `,
-  [BALANCE_FRAGMENT],
-);
-
-type Balance = Partial<ResultOf<typeof BALANCE_FRAGMENT>>;
+type Balance = Partial<NonNullable<ResultOf<typeof AccountBalance>['getAccountBalance']>>;
 
 /** Rewards can be withdrawn once enough of them have been earned. */
 const canWithdrawRewards = (balance?: Balance | null): boolean =>

@@ -2,25 +2,18 @@ import { graphql } from '@/api/graphql/graphql';
 import { MINIMUM_BALANCE_FOR_WITHDRAWAL } from '@/constants/appConstants';
 import { addAmounts, truncateDecimals } from '@/utils/money';
 
-export const LIFETIME_EARNINGS_FRAGMENT = graphql(`
-  fragment LifetimeEarnings on LifetimeTransactionalStats {
-    lifetimeEarnings
-    accountOnlyEarnings
-    earningsFromInvites
-    invitedSeatsTotalSpent
+export const lifetimeEarningsFields = `
+  lifetimeEarnings
+  accountOnlyEarnings
+  earningsFromInvites
+  invitedSeatsTotalSpent
+`;
+
+export const GET_LIFETIME_EARNINGS = graphql(`
+  query getWalletStats($input: GetAccountLifetimeTransactionalStatsInput!) {
+    getLifetimeTransactionalStats(input: $input) { ${lifetimeEarningsFields} }
   }
 `);
-
-export const GET_LIFETIME_EARNINGS = graphql(
-  `
-    query getWalletStats($input: GetAccountLifetimeTransactionalStatsInput!) {
-      getLifetimeTransactionalStats(input: $input) {
-        ...LifetimeEarnings
-      }
-    }
-  `,
-  [LIFETIME_EARNINGS_FRAGMENT],
-);
 
 interface LifetimeEarnings {
   lifetimeEarnings?: number | null;

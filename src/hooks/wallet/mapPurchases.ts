@@ -90,7 +90,7 @@ export function mapPurchases(rows: TransactionHistoryItem[], purchase: UserPurch
     cardType: purchase.cashbackVouchersByPurchaseIdList?.length ? 'VOUCHER_APPLIED' : null,
     paymentMethods: purchase.paymentMethod,
     vidazavuAmount: toDollars(purchase.vidazavuAmount),
-    bankLogo: account?.bank?.institutionLogo,
+    bankLogo: account?.bank?.institutionLogo ?? account?.bankInstitution?.logo,
     bankAccountName: account?.accountName,
     bankLastFourDigits: account?.lastFour,
     paypalEmail: purchase.paypalByPaypalVaultId?.email,

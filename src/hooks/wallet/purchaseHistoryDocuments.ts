@@ -102,12 +102,16 @@ export const PurchaseFragment = graphql(
           lastFour
           type
           nickname
-          bank: bankInstitutionAuthByBankInstitutionAuthId {
-            institutionName: platformInstitutionName
-            institutionLogo: platformInstitutionLogo
+          bank: plaidCredentialByPlaidCredentialId {
+            institutionName
+            institutionLogo
+            logo: institutionLogo
+            name: institutionName
+            loginExpired
+          }
+          bankInstitution: bankInstitutionAuthByBankInstitutionAuthId {
             logo: platformInstitutionLogo
             name: platformInstitutionName
-            loginExpired
             status: authStatus
           }
         }

@@ -3,33 +3,26 @@ import { graphql, type ResultOf } from '@/api/graphql/graphql';
 import type { RootState } from '@/store/store';
 import { useQuery } from '../generic/useQuery';
 
-export const AccountStatisticsFragment = graphql(`
-  fragment AccountStatistics on AccountStatistics {
-    unsettledInstantCashBalance
-    unsettledInstantGiftCardBalance
-    bonusEarned
-    boostsEarned
-    p2pCount
-    receivedBalance
-    sentBalance
-    cashBalanceDepositsAmount
-    withdrawsAmount
+export const accountStatisticsFields = `
+  unsettledInstantCashBalance
+  unsettledInstantGiftCardBalance
+  bonusEarned
+  boostsEarned
+  p2pCount
+  receivedBalance
+  sentBalance
+  cashBalanceDepositsAmount
+  withdrawsAmount
+`;
+
+const GET_ACCOUNT_STATISTICS = graphql(`
+  query getAccountStatistics($input: GetAccountStatisticsInput!) {
+    getAccountStatistics(input: $input) { ${accountStatisticsFields} }
   }
 `);
 
-const GET_ACCOUNT_STATISTICS = graphql(
-  `
-    query getAccountStatistics($input: GetAccountStatisticsInput!) {
-      getAccountStatistics(input: $input) {
-        ...AccountStatistics
-      }
-    }
-  `,
-  [AccountStatisticsFragment],
-);
-
 export type AccountStatistics = Record<
-  Exclude<keyof ResultOf<typeof AccountStatisticsFragment>, '__typename'>,
+  Exclude<keyof NonNullable<ResultOf<typeof GET_ACCOUNT_STATISTICS>['getAccountStatistics']>, '__typename'>,
   number
 >;
 

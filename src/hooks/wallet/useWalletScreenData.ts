@@ -3,30 +3,23 @@ import { useSelector } from 'react-redux';
 import { graphql, type ResultOf } from '@/api/graphql/graphql';
 import type { RootState } from '@/store/store';
 import { useQuery } from '../generic/useQuery';
-import { BALANCE_FRAGMENT, balanceFigures } from './balance';
-import { areRewardsUnlocked, earningStats, LIFETIME_EARNINGS_FRAGMENT } from './earningStats';
-import { AccountStatisticsFragment, statisticsFigures } from './useAccountStatistics';
+import { balanceFields, balanceFigures } from './balance';
+import { areRewardsUnlocked, earningStats, lifetimeEarningsFields } from './earningStats';
+import { accountStatisticsFields, statisticsFigures } from './useAccountStatistics';
 
-export const GET_WALLET_SCREEN_DATA = graphql(
-  `
-    query getWalletScreenData(
-      $accountBalanceInput: GetAccountBalanceInput!
-      $lifetimeTransactionalStats: GetAccountLifetimeTransactionalStatsInput!
-      $accountStatisticsInput: GetAccountStatisticsInput!
-    ) {
-      accountBalance: getAccountBalance(input: $accountBalanceInput) {
-        ...BalanceFigures
-      }
-      lifetimeTransactionalStats: getLifetimeTransactionalStats(input: $lifetimeTransactionalStats) {
-        ...LifetimeEarnings
-      }
-      accountStatistics: getAccountStatistics(input: $accountStatisticsInput) {
-        ...AccountStatistics
-      }
+export const GET_WALLET_SCREEN_DATA = graphql(`
+  query getWalletScreenData(
+    $accountBalanceInput: GetAccountBalanceInput!
+    $lifetimeTransactionalStats: GetAccountLifetimeTransactionalStatsInput!
+    $accountStatisticsInput: GetAccountStatisticsInput!
+  ) {
+    accountBalance: getAccountBalance(input: $accountBalanceInput) { ${balanceFields} }
+    lifetimeTransactionalStats: getLifetimeTransactionalStats(input: $lifetimeTransactionalStats) {
+      ${lifetimeEarningsFields}
     }
-  `,
-  [BALANCE_FRAGMENT, LIFETIME_EARNINGS_FRAGMENT, AccountStatisticsFragment],
-);
+    accountStatistics: getAccountStatistics(input: $accountStatisticsInput) { ${accountStatisticsFields} }
+  }
+`);
 
 type Answer = ResultOf<typeof GET_WALLET_SCREEN_DATA>;
 

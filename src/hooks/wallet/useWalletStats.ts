@@ -6,23 +6,16 @@ import type { RootState } from '@/store/store';
 import { useKeepFresh } from '../app/useKeepFresh';
 import { usePromisedQuery } from '../generic/usePromisedQuery';
 import { balanceFigures } from './balance';
-import { earningStats, LIFETIME_EARNINGS_FRAGMENT } from './earningStats';
-import { AccountStatisticsFragment } from './useAccountStatistics';
+import { earningStats, lifetimeEarningsFields } from './earningStats';
+import { accountStatisticsFields } from './useAccountStatistics';
 import { renewBalance, useBalance } from './useBalance';
 
-const GET_EARNINGS_BY_SOURCE = graphql(
-  `
-    query getWalletStats($input: GetAccountLifetimeTransactionalStatsInput!) {
-      getLifetimeTransactionalStats(input: $input) {
-        ...LifetimeEarnings
-      }
-      getAccountStatistics(input: {}) {
-        ...AccountStatistics
-      }
-    }
-  `,
-  [LIFETIME_EARNINGS_FRAGMENT, AccountStatisticsFragment],
-);
+const GET_EARNINGS_BY_SOURCE = graphql(`
+  query getWalletStats($input: GetAccountLifetimeTransactionalStatsInput!) {
+    getLifetimeTransactionalStats(input: $input) { ${lifetimeEarningsFields} }
+    getAccountStatistics(input: {}) { ${accountStatisticsFields} }
+  }
+`);
 
 /**
  * The account's balances with its lifetime earnings, which are loaded only when `load` is set. Neither waits for the other:

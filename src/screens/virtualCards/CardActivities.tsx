@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { Thumbnail } from '@/components/avatars/Thumbnail';
 import { Text } from '@/components/primitives/Text';
+import type { Decimal } from '@/store/records/amounts';
 import type { VirtualCardActivity } from '@/store/records/virtualCards';
 import { colors } from '@/theme/colors';
 import { layout } from '@/theme/layout';
@@ -9,7 +10,7 @@ import { typo } from '@/theme/typo';
 import { dayLocale } from '@/utils/dates';
 import { formatCurrency } from '@/utils/money';
 import { isInternationalTransaction } from './cardTexts';
-import { declineTransactionMapper } from './declineTexts';
+import { declineReasonOf, declineTransactionMapper } from './declineTexts';
 
 /** What the shop asked for, in its own money. */
 function amountOf({ virtualCard }: VirtualCardActivity): string {
@@ -19,7 +20,13 @@ function amountOf({ virtualCard }: VirtualCardActivity): string {
 }
 
 /** What happened with a card at the shops, and why not. */
-export function CardActivities({ activities }: { activities: readonly VirtualCardActivity[] }) {
+export function CardActivities({
+  activities,
+  limit,
+}: {
+  activities: readonly VirtualCardActivity[];
+  limit?: Decimal | null;
+}) {
   if (activities.length === 0) return null;
   return (
     <View style={styles.list}>
@@ -27,11 +34,11 @@ export function CardActivities({ activities }: { activities: readonly VirtualCar
         Activity
       </Text>
       {activities.map((activity) => {
-        const { virtualCardTransactionId, merchant, dateTime, declineReason } = activity;
+        const { merchant, dateTime } = activity;
         const isDeclined = activity.transactionStatus === 'DECLINED';
-        const decline = isDeclined ? declineTransactionMapper(declineReason) : undefined;
+        const decline = isDeclined ? declineTransactionMapper(declineReasonOf(activity, limit)) : undefined;
         return (
-          <View key={virtualCardTransactionId} accessible style={styles.row}>
+          <View key={`${dateTime} ${activity.transactionStatus}`} accessible style={styles.row}>
             <Thumbnail uri={merchant?.logo} size={40} />
             <View style={styles.texts}>
               <Text style={typo.title5}>{merchant?.name}</Text>

@@ -26,6 +26,7 @@ import { formatCurrency } from '@/utils/money';
 import { CardActivities } from './CardActivities';
 import { cardLoadingStatusMessage, getStatusDetailsByVirtualCardStatus, networkOf } from './cardTexts';
 import { DeclineSheet } from './DeclineSheet';
+import { declineReasonOf } from './declineTexts';
 import { type Figure, Figures } from './Figures';
 import { useCardReset } from './useCardReset';
 import { useCardWatch } from './useCardWatch';
@@ -80,11 +81,7 @@ export function CardPage({ card }: { card: VirtualCardView }) {
     });
 
   const { INSUFFICIENT_FUNDS, CARD_DECLINED, UNABLE_TO_OPEN_CARD_DETAILS } = VirtualCardDeclineType;
-  const isLimitTooLow = [
-    'INSUFFICIENT_FUNDS',
-    'INSUFFICIENT_FUNDS_PRELOAD',
-    'USER_TRANSACTION_LIMIT',
-  ].includes(declined?.declineReason ?? '');
+  const isLimitTooLow = !!declined && declineReasonOf(declined, initialAmount) === 'USER_TRANSACTION_LIMIT';
   const sheet = declined
     ? {
         type: isLimitTooLow ? INSUFFICIENT_FUNDS : CARD_DECLINED,
@@ -130,7 +127,7 @@ export function CardPage({ card }: { card: VirtualCardView }) {
             activitiesTop.current = nativeEvent.layout.y;
           }}
         >
-          <CardActivities activities={activities} />
+          <CardActivities activities={activities} limit={initialAmount} />
         </View>
         <VirtualCardBankNoticeFooter messageLength="long" />
       </ScrollView>

@@ -1,4 +1,7 @@
 import type { VirtualCardDeclineType, VirtualCardTransactionDeclineType } from '@/constants/appEnums';
+import type { Decimal } from '@/store/records/amounts';
+import type { VirtualCardActivity } from '@/store/records/virtualCards';
+import { isInternationalTransaction } from './cardTexts';
 
 /** Why an issuer declined a payment, and what the member can do. */
 const reasons: Record<VirtualCardTransactionDeclineType, [declineReason: string, message: string]> = {
@@ -83,6 +86,17 @@ const reasons: Record<VirtualCardTransactionDeclineType, [declineReason: string,
     'You exceeded the spend limit you set for this card. Please increase the card spend limit.',
   ],
 };
+
+/** Nobody tells why a payment was declined. Whether it asked for more than the card's limit can be seen. */
+export function declineReasonOf(
+  { originalCurrencyAmount, originalCurrencyCode }: VirtualCardActivity,
+  limit: Decimal | null | undefined,
+): VirtualCardTransactionDeclineType {
+  const isAboveLimit =
+    !isInternationalTransaction(originalCurrencyCode) &&
+    Number(originalCurrencyAmount) > Number(limit ?? Number.NaN);
+  return isAboveLimit ? 'USER_TRANSACTION_LIMIT' : 'UNKNOWN';
+}
 
 export function declineTransactionMapper(reason: string | null | undefined) {
   const [declineReason, message] =

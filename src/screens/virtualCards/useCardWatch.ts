@@ -87,14 +87,16 @@ export function useCardWatch({ isActive, isUsed, virtualCard }: VirtualCardView)
     renewAfterPayment();
     await Promise.all([refreshCard(cardId), loadActivities(cardId)]);
   }
-  const latestId = latest.virtualCardTransactionId;
+  const { transactionDate, transactionStatus } = latest;
   useEffect(() => {
     const isNews =
       known === 'all' &&
-      !!latestId &&
-      !activities.some(({ virtualCardTransactionId }) => virtualCardTransactionId === latestId);
+      !!transactionDate &&
+      !activities.some(
+        (each) => each.transactionDate === transactionDate && each.transactionStatus === transactionStatus,
+      );
     if (isNews && virtualCardId) void takeNews(virtualCardId);
-  }, [latestId, known]);
+  }, [transactionDate, transactionStatus, known]);
 
   return {
     activities: getVirtualCardTransactionActivitiesToDisplay(activities),

@@ -1,14 +1,15 @@
 import type { ResultOf } from '@/api/graphql/graphql';
 import type { milestonesType } from '@/constants/enums/challenges';
 import type {
-  CHALLENGE_CATEGORY_FRAGMENT,
   GET_REWARD_STATUS_USER_CHALLENGE,
-  USER_CHALLENGE_FRAGMENT,
+  GET_USER_CHALLENGES,
 } from '@/hooks/challenges/challengeDocuments';
 
-type LoadedChallenge = ResultOf<typeof USER_CHALLENGE_FRAGMENT>;
+type LoadedChallenges = NonNullable<ResultOf<typeof GET_USER_CHALLENGES>['getMaximizeUserChallenges']>;
+type LoadedChallenge = LoadedChallenges['completedUserChallenges'][number];
 type Progress = LoadedChallenge['challengeProgressesByUserChallengeIdList'][number];
-type LockedChallenge = ResultOf<typeof CHALLENGE_CATEGORY_FRAGMENT>['lockedChallenges'][number];
+type LockedChallenge =
+  LoadedChallenges['liveUserChallenges']['userChallengesMap']['SPEND']['lockedChallenges'][number];
 
 /** A step of a challenge. */
 type MilestoneDefinition = Partial<

@@ -1,5 +1,5 @@
 import type { VirtualCardStatus } from '@/constants/appEnums';
-import type { CardActivityRow } from '@/hooks/virtualCards/fragmentDocuments';
+import type { CardActivityRow } from '@/hooks/virtualCards/queryDocuments';
 import type { Decimal } from './amounts';
 import type { PaymentMethod } from './funding';
 
