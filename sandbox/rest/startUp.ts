@@ -20,7 +20,7 @@ export function startUp() {
 
   routes.post('/app-client/token/refresh', async (c) => {
     requireApp(c);
-    return c.json({ accessToken: await refreshAccess(worldOf(c), (await fieldsOf(c)).refreshToken) });
+    return c.json(await refreshAccess(worldOf(c), (await fieldsOf(c)).refreshToken));
   });
 
   routes.post('/app-client/app-open-trigger', async (c) => {

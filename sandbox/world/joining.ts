@@ -56,6 +56,7 @@ export function addMember(world: World, details: NewMember, referrerSeatId?: str
     notifications: choicesOf('ALL'),
     setUpPaidAt: null,
     hasEverySetUpStep: false,
+    renewsRefreshTokens: false,
     signedOutAt: 0,
     deletionRequestedAt: null,
     ...details,

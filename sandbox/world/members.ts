@@ -46,6 +46,8 @@ export interface Member {
   setUpPaidAt: string | null;
   /** Also has the steps that not everybody can take, so that their pages can be tried. */
   hasEverySetUpStep: boolean;
+  /** Each renewal of a session brings a new refresh token, and the old one ends. */
+  renewsRefreshTokens: boolean;
   /** Sessions opened before this moment cannot be refreshed. */
   signedOutAt: number;
   /** The account that the member last acted as. */

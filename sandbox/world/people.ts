@@ -38,8 +38,8 @@ export const seeds: Seed[] = [
     lastName: 'Okafor',
     phoneNumber: '+12135550102',
     goodFor:
-      'A new phone: the first sign-in on it asks for a code. PIN 1234. His bank needs a backup that he chose',
-    with: { pin: pin('1234') },
+      'A new phone: the first sign-in on it asks for a code. PIN 1234. His bank needs a backup that he chose. Each renewal of his session brings a new refresh token',
+    with: { pin: pin('1234'), renewsRefreshTokens: true },
   },
   {
     firstName: 'Cleo',

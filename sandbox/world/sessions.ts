@@ -7,6 +7,8 @@ import type { SettingsState } from './settings.ts';
 
 export interface SessionsState {
   revokedSessions: Set<string>;
+  /** How often a session had been renewed when the refresh token came that was used last: those from before have ended. */
+  renewals: Map<string, number>;
 }
 
 declare module './world.ts' {
@@ -14,7 +16,7 @@ declare module './world.ts' {
 }
 
 export const domain: Domain<SessionsState> = {
-  empty: () => ({ revokedSessions: new Set() }),
+  empty: () => ({ revokedSessions: new Set(), renewals: new Map() }),
 };
 
 /**
@@ -31,6 +33,7 @@ export interface Session {
   accountId: string;
   deviceId: string;
   openedAt: number;
+  renewals: number;
 }
 
 export interface SignedIn {
@@ -40,12 +43,18 @@ export interface SignedIn {
 
 type TokenKind = 'access' | 'refresh' | 'phone-change';
 
-function sign(kind: TokenKind, claims: Record<string, string>, seconds: number): Promise<string> {
-  const now = Math.floor(Date.now() / 1000);
+const secondsNow = () => Math.floor(Date.now() / 1000);
+
+function sign(
+  kind: TokenKind,
+  claims: Record<string, string>,
+  seconds: number,
+  issuedAt = secondsNow(),
+): Promise<string> {
   return new SignJWT({ ...claims, kind })
     .setProtectedHeader({ alg: 'HS256', typ: 'JWT' })
-    .setIssuedAt(now)
-    .setExpirationTime(now + seconds)
+    .setIssuedAt(issuedAt)
+    .setExpirationTime(secondsNow() + seconds)
     .sign(signingKey);
 }
 
@@ -66,11 +75,15 @@ function claimsOf(member: Member, session: Session) {
     session_id: session.sessionId,
     device_id: session.deviceId,
     opened_at: String(session.openedAt),
+    renewals: String(session.renewals),
   };
 }
 
-const signAccess = (world: SettingsState, member: Member, session: Session) =>
-  sign('access', claimsOf(member, session), world.settings.accessTokenSeconds);
+const signAccess = (world: SettingsState, member: Member, session: Session, issuedAt?: number) =>
+  sign('access', claimsOf(member, session), world.settings.accessTokenSeconds, issuedAt);
+
+const signRefresh = (member: Member, session: Session) =>
+  sign('refresh', claimsOf(member, session), REFRESH_DAYS * 86_400);
 
 export async function openSession(world: SettingsState, member: Member, deviceId: string) {
   const session = {
@@ -78,10 +91,11 @@ export async function openSession(world: SettingsState, member: Member, deviceId
     accountId: member.actingAccountId,
     deviceId,
     openedAt: Date.now(),
+    renewals: 0,
   };
   return {
     accessToken: await signAccess(world, member, session),
-    refreshToken: await sign('refresh', claimsOf(member, session), REFRESH_DAYS * 86_400),
+    refreshToken: await signRefresh(member, session),
   };
 }
 
@@ -98,6 +112,7 @@ async function requireToken(
     accountId: claims.account_id ?? '',
     deviceId: claims.device_id ?? '',
     openedAt: Number(claims.opened_at ?? 0),
+    renewals: Number(claims.renewals ?? 0),
   };
   return { member, session };
 }
@@ -108,11 +123,18 @@ export const requireAccess = (world: MembersState, token: string | undefined) =>
 export async function refreshAccess(
   world: SessionsState & MembersState & SettingsState,
   refreshToken: unknown,
-): Promise<string> {
+): Promise<{ accessToken: string; refreshToken?: string }> {
   const { member, session } = await requireToken(world, 'refresh', String(refreshToken));
-  const ended = world.revokedSessions.has(session.sessionId) || session.openedAt < member.signedOutAt;
-  if (ended) throw new Refusal(401, 'Please sign in again.');
-  return signAccess(world, member, session);
+  const { sessionId, renewals, openedAt } = session;
+  const isReplaced = renewals < (world.renewals.get(sessionId) ?? 0);
+  if (isReplaced || world.revokedSessions.has(sessionId) || openedAt < member.signedOutAt)
+    throw new Refusal(401, 'Please sign in again.');
+  // Dated back, so that a service whose clock is slow takes it at once.
+  const accessToken = await signAccess(world, member, session, secondsNow() - 30);
+  if (!member.renewsRefreshTokens) return { accessToken };
+  // An answer can get lost, so the old one counts until the new one has been used.
+  world.renewals.set(sessionId, renewals);
+  return { accessToken, refreshToken: await signRefresh(member, { ...session, renewals: renewals + 1 }) };
 }
 
 /** From now on the session's refresh token is worth nothing; its access token runs out by itself. */

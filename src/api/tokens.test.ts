@@ -11,6 +11,7 @@ import {
   isRefreshTokenMissing,
   isTokenValid,
   resetToken,
+  saveAccessToken,
   saveToken,
 } from './tokens';
 
@@ -55,8 +56,8 @@ test.each([
   const { now } = Date;
   let passed = 0;
   jest.spyOn(Date, 'now').mockImplementation(() => now() + (seconds + passed) * 1000);
-  const member = await sandbox.signIn('ada@zelto.test');
-  await saveToken(member.refreshToken, member.accessToken);
+  await signInWithExpiredToken();
+  await getToken();
   expect(isTokenValid()).toBe(true);
   passed = 860;
   expect(isTokenValid()).toBe(true);
@@ -69,8 +70,8 @@ test.each([
 
 test('a clock that is set right while a token is held does not make the token last longer', async () => {
   const { now } = Date;
-  const member = await sandbox.signIn('ada@zelto.test');
-  await saveToken(member.refreshToken, member.accessToken);
+  await signInWithExpiredToken();
+  await getToken();
   const later = performance.now() + 880_000;
   jest.replaceProperty(globalThis, 'performance', { ...performance, now: () => later });
   jest.spyOn(Date, 'now').mockImplementation(() => now() + 760_000);
@@ -93,6 +94,64 @@ test('a server that fails is asked again, and in the end the session stays', asy
   expect(await sandbox.requests(refreshPath)).toHaveLength(4);
   expect(moves).not.toHaveBeenCalled();
   expect(await getToken()).toBe(getAccessToken());
+});
+
+test.each([
+  ['400', { status: 400 }],
+  ['403', { status: 403 }],
+  ['404', { status: 404 }],
+  ['no token', { empty: true }],
+])('a renewal that is answered with %s ends the session', async (_, fault) => {
+  await signInWithExpiredToken();
+  await sandbox.fault({ on: refreshPath, ...fault });
+  expect(await getToken()).toBeNull();
+  expect([await getRefreshToken(), getAccessToken()]).toEqual([null, null]);
+});
+
+describe('a new refresh token', () => {
+  const renew = async () => {
+    saveAccessToken(expired);
+    return getToken();
+  };
+
+  test('takes the place of the old one, which ends', async () => {
+    const { refreshToken } = await signInWithExpiredToken('ben@zelto.test');
+    for (let renewal = 0; renewal < 3; renewal += 1) expect(await renew()).toBeTruthy();
+    expect(await getRefreshToken()).not.toBe(refreshToken);
+  });
+
+  test('counts in this run where the keychain refuses it, and is kept by the next that does not', async () => {
+    await signInWithExpiredToken('ben@zelto.test');
+    const set = jest.spyOn(secureStore, 'set').mockRejectedValue(new Error('locked'));
+    for (let renewal = 0; renewal < 3; renewal += 1) expect(await renew()).toBeTruthy();
+    set.mockRestore();
+    await renew();
+    expect((await secureStore.get('ZeltoAuth'))?.password).toBe(await getRefreshToken());
+  });
+
+  test('never takes the place of the next member’s', async () => {
+    await signInWithExpiredToken('ben@zelto.test');
+    const next = await sandbox.signIn('gia@zelto.test');
+    const { set } = secureStore;
+    let isWriting = () => {};
+    const begun = new Promise<void>((resolve) => {
+      isWriting = resolve;
+    });
+    let finish = () => {};
+    jest.spyOn(secureStore, 'set').mockImplementationOnce(async (...entry) => {
+      isWriting();
+      await new Promise<void>((resolve) => {
+        finish = resolve;
+      });
+      await set(...entry);
+    });
+    const late = getToken();
+    await begun;
+    const signIn = saveToken(next.refreshToken, next.accessToken);
+    finish();
+    await Promise.all([signIn, late]);
+    expect([getAccessToken(), await getRefreshToken()]).toEqual([next.accessToken, next.refreshToken]);
+  });
 });
 
 test('an answer that is no JSON is logged, and the session stays', async () => {

@@ -2,6 +2,7 @@ import { settings } from '@/constants/settings';
 import { ClientError, FetchError } from '@/errors';
 import { secureStore } from '@/platform/secureStore';
 import { syncStore } from '@/platform/syncStore';
+import { updates } from '@/platform/updates';
 import { FORGET_ACCOUNT } from '@/store/rootReducer';
 import { store } from '@/store/store';
 import { appClientAuthorization } from './appClient';
@@ -13,7 +14,7 @@ import { serverNow } from './serverClock';
 import { currentSession, forceLogout, ofSession, startNewSession } from './sessionState';
 
 const ACCESS_TOKEN_KEY = 'zeltoAccessToken';
-const CLOCK_ERROR_KEY = 'zeltoClockError';
+const CLOCK_KEY = 'zeltoClockError';
 const ACCOUNT_KEY = 'zeltoAccountOfSession';
 const KEYCHAIN_SERVICE = 'ZeltoAuth';
 const KEYCHAIN_USER = 'ZELTOREFRESH';
@@ -26,17 +27,21 @@ export const getAccessToken = (): string | null => syncStore.get(ACCESS_TOKEN_KE
 /** The newest token of this run, and when it came by a clock that nobody sets. */
 let newest: { token: string; at: number } | undefined;
 
-/** A new token tells the server's time: how far the phone's clock is ahead, in milliseconds. */
-function learnClockError(accessToken: string) {
+/**
+ * How far the phone's clock is ahead, and what it shows, in milliseconds. A token may be older than the answer that brings it,
+ * so it tells the time only where no answer has.
+ */
+function noteClock(accessToken: string) {
   const issuedAt = claim(accessToken, 'iat');
-  if (typeof issuedAt === 'number') syncStore.set(CLOCK_ERROR_KEY, String(Date.now() - issuedAt * 1000));
-  else syncStore.remove(CLOCK_ERROR_KEY);
+  const now = Date.now();
+  const serverTime = serverNow(typeof issuedAt === 'number' ? issuedAt * 1000 : now);
+  syncStore.set(CLOCK_KEY, `${now - serverTime} ${now}`);
 }
 
 export function saveAccessToken(accessToken: string | null | undefined): void {
   if (!accessToken) return;
   logDebug('Success Fetching access Token');
-  learnClockError(accessToken);
+  noteClock(accessToken);
   newest = { token: accessToken, at: performance.now() };
   syncStore.set(ACCESS_TOKEN_KEY, accessToken);
 }
@@ -49,19 +54,36 @@ export function removeAccessToken(): void {
 /** Whether this installation holds a session: known at once, as long as the phone lets its storage be read. */
 export const holdsSession = (): boolean => syncStore.get(ACCOUNT_KEY) !== null;
 
+let lastWrite: Promise<unknown> = Promise.resolve();
+
+/** One write to the keychain after the other: a renewed token must never take the place of the next member's. */
+function inTurn<Result>(write: () => Promise<Result>): Promise<Result> {
+  const turn = lastWrite.then(write);
+  lastWrite = turn.catch(() => {});
+  return turn;
+}
+
 /** An iPhone keeps the entry of a deleted app, and whoever installs it again may be somebody else. */
 async function ownEntry() {
+  await lastWrite;
   const entry = await secureStore.get(KEYCHAIN_SERVICE);
   if (!entry || holdsSession()) return entry;
   // Storage that is still closed tells nothing.
   await syncStore.ready();
   if (holdsSession()) return entry;
-  await secureStore.remove(KEYCHAIN_SERVICE).catch((failure) => logError(failure, { fileName: 'tokens' }));
+  await inTurn(async () => {
+    if (!holdsSession()) await secureStore.remove(KEYCHAIN_SERVICE);
+  }).catch((failure) => logError(failure, { fileName: 'tokens' }));
   return null;
 }
 
+/** A renewed refresh token that the keychain does not hold yet, or has refused. */
+const unsaved = ofSession((): { refreshToken?: string } => ({}));
+
 /** Null also when the keychain could not be read, as on a locked phone. `isRefreshTokenMissing` tells. */
 export async function getRefreshToken(): Promise<string | null> {
+  const { refreshToken } = unsaved();
+  if (refreshToken) return refreshToken;
   let failure: unknown;
   try {
     const entry = await ownEntry();
@@ -89,7 +111,7 @@ export async function resetToken(): Promise<void> {
   // First: without it the entry counts for nothing, even if the keychain refuses to give it up.
   syncStore.remove(ACCOUNT_KEY);
   try {
-    await secureStore.remove(KEYCHAIN_SERVICE);
+    await inTurn(() => secureStore.remove(KEYCHAIN_SERVICE));
   } catch (failure) {
     logError(`Reset Token Error: ${failureJson(failure)}`);
   }
@@ -97,8 +119,8 @@ export async function resetToken(): Promise<void> {
 
 /** Nobody is signed in on this phone any more. */
 export async function forgetTokens(): Promise<void> {
-  await resetToken();
   removeAccessToken();
+  await resetToken();
 }
 
 /** The account for which the refresh token counts, as far as it was noted. The token itself does not say. */
@@ -133,11 +155,13 @@ async function saveRefreshToken(refreshToken: string, accountId: unknown) {
 
 /** Opens a session. Rejects when the keychain refuses it; an earlier session then goes on. */
 export async function saveToken(refreshToken: string, accessToken: string): Promise<void> {
-  await saveRefreshToken(refreshToken, claim(accessToken, 'account_id'));
-  startNewSession();
-  // Before the token: nothing of an earlier account, nor what its PIN allowed, may ever stand beside it.
-  store.dispatch({ type: FORGET_ACCOUNT });
-  saveAccessToken(accessToken);
+  await inTurn(async () => {
+    await saveRefreshToken(refreshToken, claim(accessToken, 'account_id'));
+    startNewSession();
+    // Before the token: nothing of an earlier account, nor what its PIN allowed, may ever stand beside it.
+    store.dispatch({ type: FORGET_ACCOUNT });
+    saveAccessToken(accessToken);
+  });
   // Screens that still show an earlier account ask again, now with the new token.
   await cache.reset().catch((failure) => logError(`Error Saving Token: ${failureJson(failure)}`));
 }
@@ -159,19 +183,20 @@ export function claim(accessToken: string | null, name: string): unknown {
 }
 
 /**
- * By the server's clock. A token from the future means that the phone's clock was set back, so nothing is known. Set back
- * by less, as when a phone finds the right time, it must not make the token younger: the server would end the session.
+ * By the server's clock. What the phone's shows may be earlier than when the token came: then it was set back, and nothing is
+ * known. Set back by less, as when a phone finds the right time, it must not make the token younger: the server would end the
+ * session.
  */
 export function isTokenValid(accessToken = getAccessToken()): boolean {
-  const now = (Date.now() - Number(syncStore.get(CLOCK_ERROR_KEY))) / 1000;
-  const [issuedAt, expiry] = [claim(accessToken, 'iat'), claim(accessToken, 'exp')];
-  if (typeof expiry !== 'number') return false;
-  if (typeof issuedAt !== 'number') return expiry - SECONDS_TO_SPARE > now;
-  const secondsHeld = newest?.token === accessToken ? (performance.now() - newest.at) / 1000 : 0;
-  return issuedAt <= now && expiry - SECONDS_TO_SPARE > Math.max(now, issuedAt + secondsHeld);
+  const expiry = claim(accessToken, 'exp');
+  const [clockError = 0, cameAt = 0] = (syncStore.get(CLOCK_KEY) ?? '').split(' ').map(Number);
+  const held = newest?.token === accessToken ? performance.now() - newest.at : 0;
+  const now = Date.now();
+  if (typeof expiry !== 'number' || now < cameAt) return false;
+  return expiry - SECONDS_TO_SPARE > (Math.max(now, cameAt + held) - clockError) / 1000;
 }
 
-function whyRefused(refreshToken: string, failure: FetchError): string | undefined {
+function whyRefused(refreshToken: string | null, failure: FetchError): string | undefined {
   if (failure.errorRecord?.user_friendly) return failure.errorRecord.message;
   const expiry = claim(refreshToken, 'exp');
   // Nobody has used the app for months.
@@ -179,13 +204,20 @@ function whyRefused(refreshToken: string, failure: FetchError): string | undefin
   return 'We noticed a login on your account from a different device. For security reasons, we logged you out';
 }
 
-/** The member signed in elsewhere, the backend withdrew the session, or it has run out. */
-async function endSession(refusedSession: number, refreshToken: string, failure: FetchError) {
+/**
+ * Whatever the refusal, the session is over: the member signed in elsewhere, the backend withdrew it, or it has run out. A dead
+ * line, a server in trouble and one that was asked too often say nothing about it.
+ */
+async function endIfRefused(refusedSession: number, failure: unknown) {
+  logError(`Error Fetching Token: ${failureJson(failure)}`);
+  if (!(failure instanceof FetchError) || failure.status_code >= 500) return;
+  if (failure.status_code === 408 || failure.status_code === 429) return;
+  const why = whyRefused(await getRefreshToken(), failure);
   if (refusedSession !== currentSession()) return;
   // A sign-in whose records never came: nobody has just been logged out, and whatever shows stays.
   const { user, accountSeats } = store.getState();
   const isSomebodyIn = !!user.user.userId || !!accountSeats.account.accountId;
-  if (isSomebodyIn && !forceLogout(refusedSession, whyRefused(refreshToken, failure))) return;
+  if (isSomebodyIn && !forceLogout(refusedSession, why)) return;
   await forgetTokens();
 }
 
@@ -197,6 +229,8 @@ export async function fetchAccessToken(): Promise<Response | undefined> {
     logError('Missing Refresh token');
     throw new Error('Missing Refresh token');
   }
+  // It may be the next session's already, and would be used up for nobody.
+  if (session !== currentSession()) return undefined;
   try {
     return await fetchRest(`${settings.apiHost}/api/v2/app-client/token/refresh`, {
       method: 'POST',
@@ -205,10 +239,20 @@ export async function fetchAccessToken(): Promise<Response | undefined> {
       body: JSON.stringify({ refreshToken }),
     });
   } catch (failure) {
-    logError(`Error Fetching Token: ${failureJson(failure)}`);
-    if (failure instanceof FetchError && failure.status_code === 401)
-      await endSession(session, refreshToken, failure);
+    await endIfRefused(session, failure);
     return undefined;
+  }
+}
+
+/** The earlier one may count no more. Where the keychain refuses, this run goes on with the new one all the same. */
+async function renewRefreshToken(refreshToken: string) {
+  const renewed = unsaved();
+  renewed.refreshToken = refreshToken;
+  try {
+    await secureStore.set(KEYCHAIN_SERVICE, KEYCHAIN_USER, refreshToken);
+    renewed.refreshToken = undefined;
+  } catch (failure) {
+    logError(`Error Saving Token: ${failureJson(failure)}`);
   }
 }
 
@@ -216,11 +260,21 @@ async function refreshAccessToken(session: number): Promise<string | null> {
   const response = await fetchAccessToken();
   // The sign-in page of a hotel's network answers too. The parser's own error would quote what came.
   const answer = await response?.json().catch(() => logError('Error Fetching Token: unreadable answer'));
-  const accessToken = answer?.accessToken;
   // A sign-in, a logout or a change of account may have come first: the answer then belongs to nobody.
-  if (!accessToken || session !== currentSession()) return null;
-  saveAccessToken(accessToken);
-  return accessToken;
+  if (!answer || session !== currentSession()) return null;
+  const { accessToken, refreshToken, msg, errorRecord } = answer;
+  if (!accessToken) {
+    await endIfRefused(session, new FetchError(errorRecord?.status_code ?? 401, msg, errorRecord));
+    return null;
+  }
+  return inTurn(async () => {
+    const isOver = () => session !== currentSession();
+    // First: whoever finds only the access token after a crash could not renew it.
+    if (refreshToken && !isOver()) await renewRefreshToken(refreshToken);
+    if (isOver()) return null;
+    saveAccessToken(accessToken);
+    return accessToken;
+  });
 }
 
 const refresh = ofSession((): { token?: Promise<string | null> } => ({}));
@@ -231,9 +285,14 @@ export async function getToken(): Promise<string | null> {
     const stored = getAccessToken();
     if (stored && isTokenValid(stored)) return stored;
     const own = refresh();
-    own.token ??= refreshAccessToken(currentSession()).finally(() => {
-      own.token = undefined;
-    });
+    if (!own.token) {
+      // An update's restart could lose the answer, and with it the only refresh token that still counts.
+      const endHold = updates.keepRunning();
+      own.token = refreshAccessToken(currentSession()).finally(() => {
+        own.token = undefined;
+        endHold();
+      });
+    }
     return await own.token;
   } catch {
     // `fetchAccessToken` has logged why.

@@ -24,8 +24,9 @@ export function giveUpAccountChange(): void {
 
 async function requestChange(context: SessionContextChange) {
   const session = currentSession();
-  const refreshToken = await getRefreshToken();
   const accessToken = await getToken();
+  // Only now: a renewal of the other one may bring a new one.
+  const refreshToken = await getRefreshToken();
   return authRequest('/user/change-context', {
     body: { context, refreshToken, accessToken },
     bearer: accessToken,

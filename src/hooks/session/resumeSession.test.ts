@@ -112,7 +112,7 @@ test('closed while a member changes accounts, the app shows the account as which
   store.dispatch({ type: RESTORE_SLICE, restored: old });
   removeAccessToken();
   // Without a network nobody sees the old account's records with the new one's money.
-  await sandbox.fault({ on: '/api/v2/app-client/token/refresh', status: 400 });
+  await sandbox.fault({ on: '/api/v2/app-client/token/refresh', happened: true });
   expect(await start()).toBe('HomePageLoadingAnimation');
   expect(shown()).toEqual(['Gia', bakery, bakery]);
 });
