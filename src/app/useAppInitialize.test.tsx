@@ -165,6 +165,9 @@ test('links and notifications open screens of the app, but none that trusts its 
   await tap({ screen: 'NoSuchScreen' });
   await tap({ screen: 'Wallet' });
   await openLink({ screen: 'EditBio' });
+  await openLink({ screen: 'GiftCardAmountEntry', isConfirmationModalOpen: true });
+  await openLink({ screen: 'MerchantDetails', isLoading: true });
+  await tap({ screen: 'AddFundingSource' });
   expect(moves).toEqual([
     ['TabParty', null],
     ['UpdateDateOfBirth', null],
@@ -180,6 +183,9 @@ test('links and notifications open screens of the app, but none that trusts its 
     ['WithdrawLanding', null],
     ['Wallet', null],
     ['SocialStack', { screen: 'EditBio', params: null, initial: false }],
+    ['GiftCardAmountEntry', null],
+    ['MerchantDetails', null],
+    ['AddFundingSource', null],
   ]);
 });
 

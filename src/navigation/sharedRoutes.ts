@@ -246,7 +246,7 @@ const rows = [
     name: 'MerchantDetails',
     getComponent: () => MerchantDetails,
     pageOf: ({ merchantData, merchantId }) => merchantData?.merchantId ?? merchantId,
-    fromLinks: 'never',
+    fromLinks: [],
   },
   { name: 'WatchedMerchantsList', getComponent: () => WatchedMerchantsList, fromLinks: [] },
   { name: 'EditReferCode', getComponent: () => EditReferCode, fromLinks: [] },
