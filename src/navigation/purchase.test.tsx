@@ -158,6 +158,18 @@ test('a card outside the free range is sold as itself, and the offer follows wha
   expect(await inputs()).toMatchObject([{ value: 22, offerId: flash, bankCardId: CARD }]);
 });
 
+test('the keypad goes on from the value of a card: a point adds cents, and a digit begins anew', async () => {
+  await enterShop('Big Crate Wholesale');
+  await pick('$50.00');
+  await press('Amount: $50');
+  await type('.5');
+  await screen.findByLabelText('Amount: $50.5');
+  await pick('$50.00');
+  await press('Amount: $50');
+  await type('6');
+  await screen.findByLabelText('Amount: $6');
+});
+
 test('the card that a member picked pays again as soon as what is typed earns its fee', async () => {
   await enterShop('Big Crate Wholesale', {
     bankCards: [{ bankCardId: CARD, cardType: 'CREDIT' }],

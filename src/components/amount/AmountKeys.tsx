@@ -12,7 +12,8 @@ interface AmountKeysProps extends Omit<NumpadProps, 'externalInput' | 'latestInp
 export function AmountKeys({ typed, onPress, ...pad }: AmountKeysProps) {
   const latest = useSteady((key: NumpadKey) => {
     const { amount, isTyped } = typed.latest();
-    return isTyped || key === 'delete' ? amount : '0';
+    // Only a digit begins anew what nobody has typed.
+    return isTyped || !/\d/.test(key) ? amount : '0';
   });
   // The same at every drawing of the page, so that its twelve keys are not drawn anew.
   const press = useSteady((amount: string, isDelete: boolean) =>
