@@ -1,3 +1,4 @@
+import { isTold } from '@/api/toldFailures';
 import { BackendErrorCode, ClientError } from '@/errors';
 import { getErrorRecord } from '@/errors/errorRecords';
 import type { RegistrationStep } from '@/store/slices/registration';
@@ -90,7 +91,7 @@ export function userErrorHandler(
     const nextRoute = serverError[code];
     dispatch({ type: 'PUSH_ERROR', newError: { ...newError, errorName: record.name }, nextRoute });
     navigate(nextRoute);
-  } else {
+  } else if (!isTold(error)) {
     dispatch({ type: 'PUSH_ERROR', newError });
   }
 }

@@ -1,6 +1,6 @@
 import { hideAlert, showAlert } from '@/api/alerts';
 import { logError } from '@/api/logger';
-import { tellFailure } from '@/api/tellFailure';
+import { tellFailureUnlessTold } from '@/api/tellFailure';
 import { ZeltoNotificationLevel } from '@/constants/appEnums';
 import { NavigationService } from '@/navigation/NavigationService';
 import type { SelectableAccount } from '@/store/records/member';
@@ -43,7 +43,7 @@ export async function changeAccount(account: SelectableAccount): Promise<boolean
     return await changeSessionContext(getChangeSessionContextActionParams(account, userId));
   } catch (error) {
     logError(error, { fileName: 'otherAccount', functionName: 'changeAccount' });
-    tellFailure(error, notSwitched);
+    tellFailureUnlessTold(error, notSwitched);
     return false;
   }
 }
