@@ -26,7 +26,7 @@ const typeLabels: Record<string, string> = { GIFT_CARD: 'Gift Card', VIRTUAL_CAR
 export function ZeltoCard({ card, goToCardDetail, openOptions }: Props) {
   const { merchant, transactionDate, isActive, balance, type } = card;
   const name = cardNameOf(merchant);
-  const hasOptions = type === 'GIFT_CARD' && !card.isRefunded;
+  const hasOptions = type === 'GIFT_CARD';
   const more = `More for ${name}`;
   return (
     <ListItemAdvance
