@@ -45,10 +45,7 @@ export async function updateVirtualCardBalance(
   purchaseId: string | null | undefined,
   newBalance: Decimal | null | undefined,
 ): Promise<VirtualCardView | undefined> {
-  if (!virtualCardId || !purchaseId || !Number(newBalance)) {
-    setCardStatus(LOADED, virtualCardId);
-    return undefined;
-  }
+  if (!virtualCardId || !purchaseId || !Number(newBalance)) return undefined;
   const session = currentSession();
   let changed: VirtualCardPurchase | null | undefined;
   setCardStatus(UPDATE_CARD_LIMIT, virtualCardId);

@@ -5,7 +5,6 @@ import { setLatestVirtualCardTransactionActivity } from '@/store/slices/virtualC
 import { store } from '@/store/store';
 import { useQuery } from '../generic/useQuery';
 import { mapVirtualCardTransactionActivity } from './cardActivity';
-import { cardInView } from './heldCards';
 import { GET_VIRTUAL_CARD_TRANSACTION_ACTIVITY } from './queryDocuments';
 
 const virtualCardStatuses = [VirtualCardStatus.USED, VirtualCardStatus.ACTIVE];
@@ -25,13 +24,12 @@ export function useVirtualCardTransactionActivityPoll(virtualCardId?: string | n
     },
   );
 
+  const rows = mapVirtualCardTransactionActivity(
+    data?.getVirtualCardTransactionActivity?.virtualCardTransactionActivity,
+  );
+  const latest: VirtualCardActivity = Array.isArray(rows) ? (rows[0] ?? {}) : {};
   useEffect(() => {
-    if (!data || !cardInView(virtualCardId)) return;
-    const rows = mapVirtualCardTransactionActivity(
-      data.getVirtualCardTransactionActivity?.virtualCardTransactionActivity,
-    );
-    const latest: VirtualCardActivity = Array.isArray(rows) ? (rows[0] ?? {}) : {};
-    store.dispatch(setLatestVirtualCardTransactionActivity(latest));
+    if (data) store.dispatch(setLatestVirtualCardTransactionActivity(latest));
   }, [data]);
 
   useEffect(() => {
@@ -39,6 +37,8 @@ export function useVirtualCardTransactionActivityPoll(virtualCardId?: string | n
   }, [error]);
 
   return {
+    /** Of this card. What the store holds may be another one's. */
+    latest,
     startTransactionActivityPolling: startPolling,
     stopTransactionActivityPolling: stopPolling,
     loadingTransactionActivityPolling: loading,

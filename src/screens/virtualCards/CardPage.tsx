@@ -140,7 +140,7 @@ export function CardPage({ card }: { card: VirtualCardView }) {
 function StatusNote({ status }: { status?: VirtualCardStatus | null }) {
   const navigation = useNavigation();
   const details = getStatusDetailsByVirtualCardStatus(status, (name) => navigation.navigate(name));
-  if (!details) return null;
+  if (!details?.title) return null;
   const { title, description } = details;
   return (
     <View style={styles.status}>

@@ -77,11 +77,10 @@ function Limit({ merchant }: { merchant: Merchant | null }) {
     navigation.goBack();
     const limit = Number(amount);
     setCardStatus(VirtualCardLoadingType.UPDATE_CARD_LIMIT, virtualCardId);
-    if (isDefault && !(await updateUserVirtualCardSettings({ default_card_balance: limit }))) {
-      setCardStatus(VirtualCardLoadingType.LOADED, virtualCardId);
-      return;
-    }
-    await updateVirtualCardBalance(virtualCardId, purchaseId, limit);
+    const isChanged =
+      (!isDefault || (await updateUserVirtualCardSettings({ default_card_balance: limit }))) &&
+      (await updateVirtualCardBalance(virtualCardId, purchaseId, limit));
+    if (!isChanged) setCardStatus(VirtualCardLoadingType.LOADED, virtualCardId);
   }
 
   const wayOn = useWayOn(entry, canGoOn && !isChanging, () => void update());

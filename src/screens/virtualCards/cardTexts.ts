@@ -46,7 +46,7 @@ export function getStatusDetailsByVirtualCardStatus(
     case VirtualCardStatus.USED:
     case VirtualCardStatus.DISPUTED:
     case VirtualCardStatus.REFUNDED:
-      return null;
+      return { title: null, description: null };
     default:
       return undefined;
   }

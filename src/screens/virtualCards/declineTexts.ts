@@ -140,8 +140,9 @@ const sheets: Record<VirtualCardDeclineType, Sheet> = {
   },
 };
 
-/** What a sheet says of an operation that failed. Its link follows the text. */
+/** What a sheet says of an operation that failed. Its link follows the text. Nothing for one that this version does not know. */
 export function declineTypesMapper(type: VirtualCardDeclineType) {
+  if (!Object.hasOwn(sheets, type)) return undefined;
   const { title, text, link, actionButton, secondaryActionButton } = sheets[type];
   return {
     title,

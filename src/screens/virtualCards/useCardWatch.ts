@@ -15,10 +15,7 @@ import { GET_VIRTUAL_CARD_TRANSACTION_ACTIVITY } from '@/hooks/virtualCards/quer
 import { refreshCard } from '@/hooks/virtualCards/refreshCard';
 import { useVirtualCardTransactionActivityPoll } from '@/hooks/virtualCards/useVirtualCardTransactionActivityPoll';
 import type { VirtualCardActivity, VirtualCardView } from '@/store/records/virtualCards';
-import {
-  setLatestVirtualCardTransactionActivity,
-  setTransactionActivityHistoryList,
-} from '@/store/slices/virtualCards';
+import { setTransactionActivityHistoryList } from '@/store/slices/virtualCards';
 import { type RootState, store } from '@/store/store';
 
 const LOOKS_EVERY_MS = 5000;
@@ -44,13 +41,11 @@ export function useCardWatch({ isActive, isUsed, virtualCard }: VirtualCardView)
   const virtualCardId = virtualCard?.virtualCardId;
   const isFocused = useIsFocused();
   const {
+    latest,
     startTransactionActivityPolling: start,
     stopTransactionActivityPolling: stop,
     hasFailed,
   } = useVirtualCardTransactionActivityPoll(virtualCardId);
-  const latest = useSelector(
-    ({ virtualCards }: RootState) => virtualCards.latestVirtualCardTransactionActivity,
-  );
   const activities = useSelector(
     ({ virtualCards }: RootState) => virtualCards.transactionActivityHistoryList,
   );
@@ -76,7 +71,6 @@ export function useCardWatch({ isActive, isUsed, virtualCard }: VirtualCardView)
   };
   useEffect(() => {
     // They may be another card's.
-    store.dispatch(setLatestVirtualCardTransactionActivity({}));
     store.dispatch(setTransactionActivityHistoryList([]));
     void load();
   }, []);
