@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import type { Page } from 'playwright-core';
-import { openMenu, signIn, useJourney } from './harness.ts';
+import { openMenu, signIn, until, useJourney } from './harness.ts';
 
 const journey = useJourney();
 
@@ -11,13 +11,11 @@ const button = (page: Page, name: string | RegExp) => page.getByRole('button', {
 async function isUnderBar(page: Page, title: string) {
   const heading = page.getByRole('heading', { name: title });
   const bar = page.getByText(/^(4 Ways to Earn|Maximize Your Earn)$/).last();
-  for (let tries = 0; tries < 200; tries += 1) {
+  await until(async () => {
     const [section, above] = [await heading.boundingBox(), await bar.boundingBox()];
     const gap = (section?.y ?? 0) - (above?.y ?? 0) - (above?.height ?? 0);
-    if (gap >= 0 && gap < 40) return;
-    await page.waitForTimeout(100);
-  }
-  assert.fail(`"${title}" did not come into view.`);
+    return gap >= 0 && gap < 40;
+  }, `"${title}" under the bar`);
 }
 
 test('the articles open in front of the menu, lead to their sections and stories, and keep their place', async () => {

@@ -1,5 +1,6 @@
 import assert from 'node:assert/strict';
 import { after, afterEach, before } from 'node:test';
+import { setTimeout } from 'node:timers/promises';
 import { type Browser, chromium, type Page } from 'playwright-core';
 import { startSandbox, type TestSandbox } from '../sandbox/testing.ts';
 
@@ -40,10 +41,8 @@ export function useJourney(): Journey {
       const field = page.getByRole('textbox', { name: 'Code of 6 digits' });
       await field.waitFor();
       // Some pages show the field before the code has been sent.
-      for (let tries = 0; tries < 200 && !(await journey.sandbox.lastCode(sentTo)); tries += 1) {
-        await page.waitForTimeout(100);
-      }
-      await field.fill((await journey.sandbox.lastCode(sentTo)) ?? '');
+      const code = await until(() => journey.sandbox.lastCode(sentTo), `a code for ${sentTo}`);
+      await field.fill(code);
     },
   } as Journey;
 
@@ -61,6 +60,15 @@ export function useJourney(): Journey {
     await journey.sandbox?.stop();
   });
   return journey;
+}
+
+/** Asks again until there is an answer, for what no page's locator can wait for. */
+export async function until<Answer>(ask: () => Promise<Answer | undefined | false>, what: string) {
+  for (const end = Date.now() + PATIENCE_MS; Date.now() < end; await setTimeout(100)) {
+    const answer = await ask();
+    if (answer) return answer;
+  }
+  return assert.fail(`Waited in vain for ${what}.`);
 }
 
 /** Starts the app anew. From then on it hears what the sandbox sends. */

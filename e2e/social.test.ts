@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
-import { openMenu, signIn, useJourney } from './harness.ts';
+import { openMenu, signIn, until, useJourney } from './harness.ts';
 
 const journey = useJourney();
 
@@ -24,6 +24,5 @@ test('a profile keeps its place while a post is open, and shows there that the m
   await page.getByRole('button', { name: 'Back' }).last().click();
   await page.getByRole('heading', { name: 'Posts' }).waitFor();
   await page.getByRole('button', { name: 'Undo like, 1' }).waitFor();
-  for (let tries = 0; tries < 200 && (await place()) !== scrolled; tries += 1) await page.waitForTimeout(100);
-  assert.equal(await place(), scrolled);
+  await until(async () => (await place()) === scrolled, 'the list to stand where it was left');
 });

@@ -75,7 +75,7 @@ export const laterStarts = {
     });
     await see('Earn now, spend later');
   },
-  async refusals({ phone, platform, own, press, see }) {
+  async refusals({ phone, platform, own, press, see, until }) {
     refuse(phone.answers);
     phone.open();
     await see('Home');
@@ -94,23 +94,24 @@ export const laterStarts = {
     ]) {
       own('NavigationService', 'navigate').navigate(page);
       await press(button);
-      await phone.wait(1000);
-      if (!isTold()) throw new Error(`"${button}" leads nowhere once the phone asks no more.`);
+      await until(isTold, () => `"${button}" leads nowhere once the phone asks no more.`);
     }
   },
   /** Android leaves the page open behind the app, and whoever fetched their code finishes it there. */
-  async 'signing in after a look at the app'({ phone, sandbox, browser, press, see }) {
+  async 'signing in after a look at the app'({ phone, sandbox, browser, press, see, until }) {
     browser.isClosed = true;
     phone.open();
     await press('Continue');
-    await phone.wait(1000);
+    const left = await until(
+      () => browser.address,
+      () => 'No page to sign in opens.',
+    );
     await see('Continue');
-    const left = browser.address;
     phone.tell('url', { url: await createPortal(sandbox, {})(left) });
     await see('Home');
   },
   /** Any app can send such an address while the portal is open, with the tokens of its own account. */
-  async 'a stranger’s answer to the sign-in page'({ phone, sandbox, press, see }) {
+  async 'a stranger’s answer to the sign-in page'({ phone, sandbox, press, see, until }) {
     const { accessToken, refreshToken } = await sandbox.signIn('ben@zelto.test');
     let page;
     phone.answers.ExpoWebBrowser.openBrowserAsync = (address) => {
@@ -121,8 +122,10 @@ export const laterStarts = {
     };
     phone.open();
     await press('Continue');
-    for (let waited = 0; phone.alerts.length === 0 && waited < 10_000; waited += 50) await phone.wait(50);
-    const { alert, answer } = phone.alerts.pop() ?? {};
+    const { alert, answer } = await until(
+      () => phone.alerts.pop(),
+      () => 'Nobody is asked whose account it is.',
+    );
     if (alert?.title !== 'Log in as Ben Okafor?') throw new Error(`Nobody is asked, but: ${alert?.title}`);
     answer('buttonClicked', alert.buttonNegative === 'Not me' ? -2 : -1);
     await phone.wait(1000);
@@ -163,10 +166,15 @@ export const parts = {
     phone.open();
     await see('Your money on max');
   },
-  async 'closing the sign-in page'({ phone, browser, press }) {
+  async 'closing the sign-in page'({ phone, browser, press, until }) {
     browser.isClosed = true;
     await press('Continue');
-    await phone.wait(2000);
+    await until(
+      () => browser.address,
+      () => 'No page to sign in opens.',
+    );
+    // What the app makes of it.
+    await phone.wait(1000);
     browser.isClosed = false;
   },
   async 'signing in'({ phone, sandbox, press, see }) {
@@ -215,7 +223,7 @@ export const parts = {
     // Android has no Apple to sign in with.
     if (platform === 'ios') startAgain('sign-up', { disk: [], keychain: [] });
   },
-  async purchase({ phone, platform, see, press, go, say }) {
+  async purchase({ phone, platform, see, press, go, say, until }) {
     await press('Discover');
     await phone.type(await go('Search stores', 'Search a store'), 'Harbor Coffee');
     await phone.wait(1500);
@@ -232,9 +240,10 @@ export const parts = {
     if (platform === 'android') {
       phone.click(await see('Who can see this?'));
       phone.click(await see('Private'));
-      await phone.wait(600);
-      if (phone.find('Private'))
-        throw new Error('A window over the sheet takes no press of a screen reader.');
+      await until(
+        () => !phone.find('Private'),
+        () => 'A window over the sheet takes no press of a screen reader.',
+      );
     }
     await go('Confirm payment', '0 of 4 digits entered');
     for (const key of '1234') await press(key);
@@ -262,7 +271,7 @@ export const parts = {
     await go('Continue', 'Confirm payment');
     await go('Confirm payment', 'Online only');
   },
-  async camera({ phone, own, see, go, press }) {
+  async camera({ phone, own, see, go, press, until }) {
     const { navigate } = own('NavigationService', 'navigate');
     for (const [page, next] of [
       ['IDVerificationScreen', 'Continue to take selfie'],
@@ -270,8 +279,10 @@ export const parts = {
     ]) {
       navigate(page, { country: 'US', documentType: 'passport' });
       await see('Take photo');
-      await phone.wait(300);
-      const camera = phone.views().findLast(({ name }) => /ExpoCamera/.test(name));
+      const camera = await until(
+        () => phone.views().findLast(({ name }) => /ExpoCamera/.test(name)),
+        () => 'The camera does not come.',
+      );
       phone.emit(camera, 'topCameraReady');
       await go('Take photo', next);
     }

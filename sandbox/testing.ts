@@ -29,7 +29,10 @@ interface SignedInMember {
 export async function startSandbox({ web }: { web?: string } = {}) {
   const node = join(sandboxFolder, '../node_modules/node/bin/node');
   const args = [join(sandboxFolder, 'main.ts'), '--port', '0', '--attached', ...(web ? ['--web', web] : [])];
-  const child = spawn(node, args, { stdio: ['pipe', 'pipe', 'inherit'] });
+  // Most test files start one of their own.
+  const NODE_COMPILE_CACHE = join(sandboxFolder, '../node_modules/.cache/zelto/sandbox');
+  const env = { ...process.env, NODE_COMPILE_CACHE };
+  const child = spawn(node, args, { env, stdio: ['pipe', 'pipe', 'inherit'] });
   const [line] = await Promise.race([
     once(createInterface(child.stdout), 'line'),
     once(child, 'exit').then(([code]) => Promise.reject(new Error(`The sandbox ended with code ${code}.`))),

@@ -1,8 +1,9 @@
 /**
- * Everything that must hold before a change lands. Steps run side by side as far as eight cores carry them. Of
+ * Everything that must hold before a change lands. Steps run side by side as far as the machine carries them. Of
  * those that pass nothing is printed but their time.
  */
 import { cpSync, existsSync, mkdirSync, readFileSync, statSync, symlinkSync, writeFileSync } from 'node:fs';
+import { availableParallelism } from 'node:os';
 import { join } from 'node:path';
 import { bundleIn, bundling } from '../phone/build.mjs';
 import { everyService } from './lib/services.mjs';
@@ -30,8 +31,16 @@ const results = [];
 const failedTests = [];
 let passedTests = 0;
 
+const cores = availableParallelism();
+/** Each needs two cores or so. Tests on a machine that does more at a time wait in vain for what is only slow. */
+let free = Math.max(1, Math.floor(cores / 2));
+const waiting = [];
+const takeRoom = () => (free > 0 ? free-- : new Promise((resolve) => waiting.push(resolve)));
+const leaveRoom = () => (waiting.length > 0 ? waiting.shift()() : free++);
+
 /** The output is printed when the step has failed, or as it comes if it `tellsFailures` alone. */
-function step(name, command, args, { tellsFailures, ...options } = {}) {
+async function step(name, command, args, { tellsFailures, ...options } = {}) {
+  await takeRoom();
   const started = Date.now();
   return new Promise((resolve) => {
     let output = '';
@@ -47,6 +56,7 @@ function step(name, command, args, { tellsFailures, ...options } = {}) {
     child.stdout.on('data', keep);
     child.stderr.on('data', keep);
     child.once('close', (code) => {
+      leaveRoom();
       const seconds = ((Date.now() - started) / 1000).toFixed(0);
       results.push({ name, passed: code === 0 });
       console.log(`${code === 0 ? '✓' : '✗'} ${name} (${seconds} s)`);
@@ -66,7 +76,8 @@ async function unitTests() {
   const report = join(work, 'unit.json');
   const reporters = ['shortTrees', 'failedTests'].map((name) => `--reporters=./scripts/lib/${name}.mjs`);
   const args = [
-    '--maxWorkers=4',
+    // One alone would run all files in a single process, which forgets nothing.
+    `--maxWorkers=${Math.max(2, Math.floor(cores / 2))}`,
     '--testLocationInResults',
     ...reporters,
     '--json',
@@ -187,7 +198,11 @@ async function journeys() {
     },
   );
   if (!built.passed) return;
-  const args = ['--test', '--test-concurrency=3', '--test-reporter=./scripts/lib/failedJourneys.mjs'];
+  const args = [
+    '--test',
+    `--test-concurrency=${Math.ceil((cores * 3) / 8)}`,
+    '--test-reporter=./scripts/lib/failedJourneys.mjs',
+  ];
   const result = await step(
     'journeys in the browser',
     'node',
