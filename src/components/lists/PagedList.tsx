@@ -4,6 +4,7 @@ import { Platform, StyleSheet, View } from 'react-native';
 import { layout } from '@/theme/layout';
 import { size } from '@/theme/size';
 import { RoundedButton } from '../buttons/RoundedButton';
+import { UnseenAtFirst } from '../page/UnseenAtFirst';
 import { Loader } from '../panels/Loader';
 import { PullToRefresh } from '../scrolling/PullToRefresh';
 import type { SmartScrollHandle } from '../scrolling/SmartScroll';
@@ -184,7 +185,7 @@ export function PagedList<Row>({
           />
         </Activity>
       </SecondTry>
-      {layers}
+      <UnseenAtFirst>{layers}</UnseenAtFirst>
     </View>
   );
 }

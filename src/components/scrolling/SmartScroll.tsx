@@ -6,6 +6,7 @@ import { logError } from '@/api/logger';
 import { deviceInfo } from '@/platform/deviceInfo';
 import { IS_IOS } from '@/utils/device';
 import { createThrottle } from '@/utils/throttle';
+import { UnseenAtFirst } from '../page/UnseenAtFirst';
 import { ClockGround } from './ClockGround';
 import { type ScrollIntoView, ScrollIntoViewContext } from './scrollIntoView';
 import { isNearBottom, type ScrollPosition } from './scrollRules';
@@ -118,7 +119,8 @@ export function SmartScroll({
         )}
       </Animated.ScrollView>
       {clockGround && <ClockGround offset={offset} color={clockGround} />}
-      {layers}
+      {/* What is brought into sight has to clear the header, whose height is known only once it is drawn. */}
+      {isScrollIntoView ? layers : <UnseenAtFirst>{layers}</UnseenAtFirst>}
     </View>
   );
 }

@@ -1,7 +1,6 @@
 import { type ReactNode, useEffect, useState } from 'react';
 import { useSharedValue } from 'react-native-reanimated';
 import { IS_IOS } from '@/utils/device';
-import { UnseenAtFirst } from '../page/UnseenAtFirst';
 import { ScrollLayer } from './ScrollLayer';
 import { followerSlide, headerSlide } from './scrollRules';
 
@@ -44,7 +43,7 @@ export function useScrollLayers<Props extends ScrollLayersProps>({
   useStickyReport(isHeaderOn, setStickyVisible);
 
   const layers = (
-    <UnseenAtFirst>
+    <>
       {header ? (
         <ScrollLayer
           offset={offset}
@@ -79,7 +78,7 @@ export function useScrollLayers<Props extends ScrollLayersProps>({
           {stickyFooter}
         </ScrollLayer>
       ) : null}
-    </UnseenAtFirst>
+    </>
   );
 
   return {
