@@ -21,15 +21,18 @@ interface Everything {
   all: {
     liveUserChallenges: {
       order: string[];
-      userChallengesMap: Record<string, { userChallenges: Run[]; lockedChallenges: { name: string }[] }>;
+      userChallengesMap: Record<
+        string,
+        { userChallenges: Run[] | null; lockedChallenges: { name: string }[] | null }
+      >;
     };
-    completedUserChallenges: Run[];
-    expiredUserChallenges: Run[];
+    completedUserChallenges: Run[] | null;
+    expiredUserChallenges: Run[] | null;
   };
   reward: { status: string; challengeProgressesByUserChallengeIdList: Progress[] };
   opens: { appOpensInfo: { dailyEntries: number; monthlyEntries: number } };
-  silver: { members: { accountId: string }[] };
-  gold: { members: { accountId: string }[] };
+  silver: { members: { accountId: string }[] | null };
+  gold: { members: { accountId: string }[] | null };
 }
 
 const run = `status challengeByChallengeId { name }
@@ -62,16 +65,16 @@ async function look(login: string) {
   );
   const categories = Object.values(answer.all.liveUserChallenges.userChallengesMap);
   const runs = [
-    ...categories.flatMap(({ userChallenges }) => userChallenges),
-    ...answer.all.completedUserChallenges,
-    ...answer.all.expiredUserChallenges,
+    ...categories.flatMap(({ userChallenges }) => userChallenges ?? []),
+    ...(answer.all.completedUserChallenges ?? []),
+    ...(answer.all.expiredUserChallenges ?? []),
   ];
   const ids = { accountId, seatId: answer.seats[0]?.seatId };
   return {
     ...answer,
     accessToken,
     ids,
-    locked: categories.flatMap(({ lockedChallenges }) => lockedChallenges.map(({ name }) => name)),
+    locked: categories.flatMap(({ lockedChallenges }) => lockedChallenges?.map(({ name }) => name) ?? []),
     progress: (name: string) => {
       const found = runs.find(({ challengeByChallengeId }) => challengeByChallengeId.name === name);
       return [
@@ -177,7 +180,7 @@ test('a business has no part in its owner’s challenges, and levels of its own'
   await sandbox.changeMember('gia@zelto.test', { actingAccountId: seedId('account of the bakery') });
   const { all, reward, progress } = await look('gia@zelto.test');
   expect(progress('plain')).toEqual([undefined]);
-  expect([...all.completedUserChallenges, ...all.expiredUserChallenges]).toEqual([]);
+  expect([all.completedUserChallenges, all.expiredUserChallenges]).toEqual([null, null]);
   expect(reward.challengeProgressesByUserChallengeIdList.map(({ target }) => target)).toEqual([
     10_000, 100_000, 250_000,
   ]);
@@ -196,7 +199,7 @@ test('a year’s purchases lead into the status groups, and a status multiplies 
   expect(await open(2)).toEqual({ dailyEntries: 2, monthlyEntries: 2 });
   await sandbox.buy(login, 'Trail & Tent', 250.75);
   const { silver, gold, reward } = await look(login);
-  expect([silver.members.length, gold.members.length]).toEqual([1, 0]);
+  expect([silver.members?.length, gold.members]).toEqual([1, null]);
   expect(reward.challengeProgressesByUserChallengeIdList).toEqual([
     { current: 250.75, target: 100, status: 'COMPLETED' },
     { current: 250.75, target: 1000, status: 'IN_PROGRESS' },

@@ -20,10 +20,10 @@ async function viewer(login: string) {
   const ask = <Data>(document: string) => client.social<Data>(document, accessToken);
   const postsOf = async (id: string) =>
     (
-      await ask<{ socialUserByUserId: { posts: Shown[] } }>(
+      await ask<{ socialUserByUserId: { posts: Shown[] | null } }>(
         `{ socialUserByUserId(userId: "${id}") { posts(first: 100) { ${POST} ${HIDDEN} } } }`,
       )
-    ).socialUserByUserId.posts;
+    ).socialUserByUserId.posts ?? [];
   return { ask, userId, postsOf };
 }
 

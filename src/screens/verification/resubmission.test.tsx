@@ -97,7 +97,7 @@ test('corrected details are saved before the digits are checked, and cost no try
   await waitFor(() =>
     expect(store.getState().user.user).toMatchObject({
       firstName: 'Joanna',
-      dateOfBirth: '1990-05-17T00:00:00.000Z',
+      dateOfBirth: '1990-05-17T00:00:00Z',
       isKycVerified: true,
     }),
   );
