@@ -161,6 +161,16 @@ test('a business stands under its own name, beside its owner', () => {
     usersBySeatOwnerIdList: [owner],
   })) as NetworkSeat[];
   expect(mapNetworkSeats(seats).map(({ shortName }) => shortName)).toEqual(['Gia R', 'North Bay Bakery']);
+
+  const referrers = [...seats, { usersBySeatOwnerIdList: [{ ...owner, firstName: 'Bo', lastName: null }] }];
+  const invited = referrers.map((seatByReferrerSeatId) => ({
+    seatByReferrerSeatId,
+    usersBySeatOwnerIdList: [],
+  }));
+  const titles = mapNetworkSeats(invited as unknown as NetworkSeat[]).map(
+    (seat) => networkFigure('referrerName', seat).title,
+  );
+  expect(titles).toEqual(['Gia R', 'North Bay Bakery', 'Autofill']);
 });
 
 test('a bonus tells its end: whole words ahead, the day everywhere afterwards', () => {

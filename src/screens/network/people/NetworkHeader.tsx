@@ -96,7 +96,7 @@ export function NetworkHeader({
                 <Text style={typo.title5}>
                   {isOver
                     ? expiredTexts.title
-                    : `Make a purchase by ${formatDate(endDate, 'MM/DD')} to keep your network`}
+                    : `Spend $20 by ${formatDate(endDate, 'MM/DD')} to keep your network`}
                 </Text>
                 <Text textColor={colors.secondaryText} style={typo.cardBody3}>
                   {isOver

@@ -122,8 +122,11 @@ const Invitation = ({ title, text }: { title: string; text: string }) => (
 
 const monthOf = (date: Date | string) => formatDate(date, 'MMMM YYYY');
 
-/** What the member does now keeps their network for half a year from today, as the questions below say. */
-const monthToGain = () => monthOf(monthAfter(new Date(), 6).toDate());
+/** Without a date it starts from today, and so does one that ran out long ago: nobody is promised a month that is over. */
+function monthToGain(validUntil: string | null | undefined): string {
+  const isOver = !validUntil || monthAfter(validUntil).isBefore(new Date(), 'month');
+  return monthOf(monthAfter(isOver ? new Date() : validUntil).toDate());
+}
 
 /** What extends the eligibility, or brings it back. Nothing once this month's part is done. */
 function MoreInfo({
@@ -134,7 +137,7 @@ function MoreInfo({
 }: MappedRoyalty) {
   const isDone = useByClock(() => !!createdAt && monthOf(createdAt) === monthOf(new Date()));
   const isExpired = useByClock(() => getRoyaltyStatus(validUntil) === 'EXPIRED');
-  const through = useByClock(monthToGain);
+  const through = useByClock(() => monthToGain(validUntil));
   if (isDone) return null;
   const isQualified = lifetime_spent >= QUALIFYING_DOLLARS;
   return (

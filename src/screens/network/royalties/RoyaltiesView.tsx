@@ -114,22 +114,18 @@ export function RoyaltiesView() {
   );
 }
 
-/** The latest earnings. Those whose purchase has not settled are still held back. */
+/** The latest earnings, also from before this month. Those whose purchase has not settled are still held back. */
 function ThisMonth() {
   const { navigate } = useNavigation();
   const { networkTransactionList, fetchNetworkTransactions } = useNetworkTransactions(LATEST);
   useEffect(() => void fetchNetworkTransactions(), []);
-  const start = useByClock(newYorkMonthStart);
-  const earnings = networkTransactionList.filter(
-    ({ dateTime }) => Date.parse(dateTime ?? '') >= Date.parse(start),
-  );
   return (
     <>
       <PageContainer style={styles.section}>
         <Text accessibilityRole="header" style={typo.h7}>
           This month
         </Text>
-        {earnings.map((earning, index) => (
+        {networkTransactionList.map((earning, index) => (
           // biome-ignore lint/suspicious/noArrayIndexKey: two earnings can be alike
           <Earning key={index} earning={earning} />
         ))}

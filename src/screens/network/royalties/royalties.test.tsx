@@ -1,4 +1,5 @@
 import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
+import dayjs from 'dayjs';
 import { Text } from 'react-native';
 import { useCampaignsWithAccessLevel } from '@/hooks/campaigns/useCampaignsWithAccessLevel';
 import {
@@ -105,6 +106,7 @@ test('who has never had the list of their network made gets it without asking', 
   const { result } = await renderAppHook(useCampaignsWithAccessLevel);
   await result.current.getCampaignsWithAccessLevel();
   await renderRoutes({ Maximize: RoyaltiesSection, TabMaximize: Blank });
+  await screen.findByRole('button', { name: 'Check status' });
   await screen.findByText('IN MY NETWORK', {}, { timeout: 12_000 });
   expect(screen.getByText('4 people')).toBeOnTheScreen();
   const orders = (await sandbox.requests('GetDescendantsNetworkList')).filter(
@@ -224,6 +226,17 @@ test('says nothing of an eligibility that could not be loaded', async () => {
   expect(button('Refer')).toBeOnTheScreen();
 });
 
+test('whoever does their part keeps the network for a month longer than the service has granted', async () => {
+  await sandbox.give('ada@zelto.test', { eligibility: 45 });
+  await signInOnPhone(sandbox, 'ada');
+  await renderRoutes({ RoyaltiesEligibilityView });
+  const monthIn = ({ props }: { props: { children?: unknown } }) =>
+    dayjs(`1 ${/through (\w+ \d{4})/.exec(String(props.children))?.[1]}`);
+  const granted = monthIn(await screen.findByText(/^Eligible through/));
+  const promised = monthIn(screen.getByText(/^We’ll extend your eligibility/));
+  expect(promised.diff(granted, 'month')).toBe(1);
+});
+
 test('promises no month that is over to whoever lost their eligibility long ago', async () => {
   await sandbox.give('ada@zelto.test', { eligibility: -400 });
   await signInOnPhone(sandbox, 'ada');
@@ -238,19 +251,28 @@ test('who has lost their eligibility is told so with the network, and asked for 
   await signInOnPhone(sandbox, 'ada');
   await renderRoutes({ MyNetwork });
   await screen.findByText('ELIGIBILITY EXPIRED');
-  expect(screen.queryByText(/^Make a purchase by/)).toBeNull();
+  expect(screen.queryByText(/^Spend \$20 by/)).toBeNull();
 });
 
 test('a purchase keeps the network of whoever was about to lose it', async () => {
   await sandbox.give('ada@zelto.test', { eligibility: 12 });
   await signInOnPhone(sandbox, 'ada');
   await renderRoutes({ MyNetwork, Shop: Blank });
-  await screen.findByText(/^Make a purchase by/);
+  await screen.findByText(/^Spend \$20 by/);
   await sandbox.buy('ada@zelto.test', 'Harbor Coffee', 20);
   await open('Shop');
   await renderRoutes({ MyNetwork });
   await screen.findByText(/^Total network size: \d/);
-  await waitFor(() => expect(screen.queryByText(/^Make a purchase by/)).toBeNull());
+  await waitFor(() => expect(screen.queryByText(/^Spend \$20 by/)).toBeNull());
+});
+
+test('the latest earnings show on any day of the month, five at most', async () => {
+  await sandbox.buy('finn@zelto.test', 'Harbor Coffee', 40);
+  await signInOnPhone(sandbox, 'ada');
+  await renderRoutes({ Home: Blank, Royalties: RoyaltiesView });
+  await open('Royalties');
+  await screen.findByText('This month');
+  await waitFor(() => expect(screen.getAllByText(/^(\+|<) \$\d+\.\d\d$/)).toHaveLength(6));
 });
 
 test('earnings on the purchases of somebody who hides name nobody', async () => {
