@@ -59,7 +59,9 @@ export function InviteContacts() {
       ) : (
         <>
           <Head />
-          <View style={styles.rest}>{permission ? <InviteContactsPermissionBlocked /> : null}</View>
+          <View style={styles.rest}>
+            {permission === 'blocked' ? <InviteContactsPermissionBlocked /> : null}
+          </View>
         </>
       )}
       <InviteContactsPermissionModal />

@@ -47,7 +47,7 @@ export function InviteContactsSearchList() {
   useEffect(() => load(), [permission]);
 
   function emptyState(): ReactNode {
-    if (permission && permission !== 'granted') return <InviteContactsPermissionBlocked />;
+    if (permission === 'blocked') return <InviteContactsPermissionBlocked />;
     if (error) return <ContactsFailed />;
     if (isFirstLoad) return <ContactsListLoader />;
     // More may be on their way.

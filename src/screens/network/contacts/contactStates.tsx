@@ -1,5 +1,4 @@
 import { StyleSheet, View } from 'react-native';
-import { useSelector } from 'react-redux';
 import { Button } from '@/components/buttons/Button';
 import { RoundedButton } from '@/components/buttons/RoundedButton';
 import { Icon } from '@/components/icons/Icon';
@@ -7,14 +6,10 @@ import { Loader } from '@/components/panels/Loader';
 import { LiveRegion } from '@/components/primitives/LiveRegion';
 import { Text } from '@/components/primitives/Text';
 import { getContactsFromDevice } from '@/hooks/contacts/useDeviceContact';
-import { useReferralLink } from '@/hooks/network/referralLink';
-import { usePermissions } from '@/hooks/permissions/usePermissions';
 import { system } from '@/platform/system';
-import type { RootState } from '@/store/store';
 import { layout } from '@/theme/layout';
 import { size } from '@/theme/size';
 import { typo } from '@/theme/typo';
-import { useShareLink } from '../invite/useShareLink';
 
 /** Before the first contact is there. */
 export const ContactsListLoader = () => (
@@ -39,35 +34,20 @@ export function ContactsFailed() {
   );
 }
 
-/** For whoever keeps their contacts to themselves: the ways that are left. */
-export function InviteContactsPermissionBlocked() {
-  const isBlocked = useSelector(({ privacy }: RootState) => privacy.contactReadPermission === 'blocked');
-  const { requestContactReadPermission } = usePermissions();
-  const link = useReferralLink();
-  const { shareLink, isSharing } = useShareLink(link);
-  return (
-    <View style={styles.state}>
-      <Text center style={typo.cardBody1}>
-        Make it easier to invite friends by turning on access to your contacts.
-      </Text>
-      <RoundedButton
-        theme="multi2"
-        size="button2"
-        buttonText="Allow"
-        // A phone that does not ask again has only its settings.
-        onPress={() => void (isBlocked ? system.openSettings() : requestContactReadPermission())}
-      />
-      <RoundedButton
-        size="button2"
-        presentation="subtle"
-        buttonText="Share my link instead"
-        disabled={!link}
-        loading={isSharing}
-        onPress={() => void shareLink()}
-      />
-    </View>
-  );
-}
+/** The phone does not ask again: only its settings help. */
+export const InviteContactsPermissionBlocked = () => (
+  <View style={styles.state}>
+    <Text center style={typo.cardBody1}>
+      Make it easier to invite friends by turning on access to your contacts.
+    </Text>
+    <RoundedButton
+      theme="multi2"
+      size="button2"
+      buttonText="Allow"
+      onPress={() => void system.openSettings()}
+    />
+  </View>
+);
 
 export const NoResults = () => (
   <View style={styles.state}>

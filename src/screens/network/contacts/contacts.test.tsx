@@ -4,6 +4,7 @@ import { usePermissions } from '@/hooks/permissions/usePermissions';
 import { getAndUpdateSeatsToRedux } from '@/hooks/session/useAccountSeats';
 import { standIns } from '@/platform/standIns';
 import { answerPermission } from '@/platform/standIns/permissions';
+import { system } from '@/platform/system';
 import { store } from '@/store/store';
 import {
   Blank,
@@ -146,12 +147,21 @@ describe('the page', () => {
     expect(history()).toEqual(['Home']);
   });
 
-  test('leaves the link to whoever allows nothing', async () => {
-    await signIn('ada', 'blocked');
+  test('leads to the settings once the phone asks no more, and leaves whoever has just refused alone', async () => {
+    await signIn('ada', 'denied');
     await openPage();
-    standIns.next('share', 'cancel');
-    await user.press(await screen.findByRole('button', { name: 'Share my link instead' }));
-    await waitFor(() => expect(standIns.calls('share')).toHaveLength(1));
+    standIns.next('permissions', 'denied');
+    await user.press(await screen.findByRole('button', { name: 'Okay' }));
+    await waitFor(() => expect(screen.queryByText('Connect Address Book')).toBeNull());
+    expect(screen.queryByRole('button', { name: 'Allow' })).toBeNull();
+
+    const { result } = await renderAppHook(usePermissions);
+    answerPermission('ios.contacts', 'blocked');
+    await act(() => result.current.checkPermissions());
+    await openPage();
+    const openSettings = jest.spyOn(system, 'openSettings').mockResolvedValue();
+    await user.press(await screen.findByRole('button', { name: 'Allow' }));
+    expect(openSettings).toHaveBeenCalled();
   });
 
   test('invites a friend by the phone’s messages, with the code of the seat', async () => {
