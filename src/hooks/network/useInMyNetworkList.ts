@@ -115,15 +115,16 @@ export function useInMyNetworkList(
     if (isMissing && isInFront) orderMissing();
   }, [isMissing, isInFront]);
   const isBeingMade = isMissing && !hasGivenUp;
-  const rows = isBeingMade ? undefined : list.rows;
+  const rows = isMissing ? undefined : list.rows;
+  const failed = list.failed ?? (isMissing && hasGivenUp ? 'rows' : undefined);
 
   return {
     data,
-    list: { ...list, rows, isRefreshing: list.isRefreshing || isRenewing, onRefresh: renew },
+    list: { ...list, rows, failed, isRefreshing: list.isRefreshing || isRenewing, onRefresh: renew },
     networkData: rows ?? nobody,
     /** How many there are, loaded or not, with those whom the copy lacks. */
     total,
-    loading: !rows && !list.failed,
+    loading: !rows && !failed,
     /** The first copy is on its way, which can take a minute. A page need not wait for it. */
     isBeingMade,
     loadMore: () => list.onNextPage?.(),

@@ -56,8 +56,8 @@ function Royalties({ royalty, onRetry }: RoyaltiesProps) {
   const { navigate } = useNavigation();
   const [isPressed, setIsPressed] = useState(false);
   const [isHidden, setIsHidden] = useState(false);
-  const { total, list } = useInMyNetworkList();
-  const isEmpty = list.rows?.length === 0;
+  const { total, list, isBeingMade } = useInMyNetworkList();
+  const isEmpty = isBeingMade || list.rows?.length === 0;
   const isGathering = isPressed && isEmpty;
 
   return (

@@ -57,13 +57,13 @@ export function FindFriends() {
   const navigation = useNavigation();
   const { bottom } = useInsets();
   const areContactsEnabled = useMayReadContacts();
-  const { total, list } = useInMyNetworkList(false, 'LIFETIME_SPENT_DESC');
+  const { total, list, isBeingMade } = useInMyNetworkList(false, 'LIFETIME_SPENT_DESC');
   const ownId = useSelector(({ user }: RootState) => user.user.userId);
   const { recommendedContacts, otherContacts } = useSelector(({ contacts }: RootState) => contacts.contacts);
 
   const members = list.rows?.filter(({ userId }) => userId !== ownId);
   const contacts = areContactsEnabled ? [...recommendedContacts, ...otherContacts] : [];
-  const isLoading = !members && !list.failed;
+  const isLoading = !members && !list.failed && !isBeingMade;
   const rows: Entry[] = [
     ...(members ?? []).map((member, index) => ({ member, isLast: index + 1 === members?.length })),
     ...(contacts.length > 0 ? [{ title: 'Friends to invite' }] : []),
@@ -87,7 +87,7 @@ export function FindFriends() {
               Find friends on Zelto
             </Text>
             {!isLoading && !areContactsEnabled && <ContactsOff />}
-            {!isLoading && !list.failed && !!total && (
+            {!!members && !list.failed && !!total && (
               <Text style={typo.title4}>{`${total} ${pluralize('friend', total)} found so far`}</Text>
             )}
             {!isLoading && total === 0 && <NobodyYet />}

@@ -75,6 +75,17 @@ describe('the friends', () => {
     expect(history()).toEqual(['BottomTabNavigator']);
   });
 
+  test('from the address book do not wait for the list of the network, which may have to be made first', async () => {
+    await signInOnPhone(sandbox, 'leo@crowd.zelto.test');
+    answerPermission('ios.contacts', 'granted');
+    await renderRoutes({ Home: Blank, FindFriends });
+    await open('FindFriends', { areContactsEnabled: true });
+    await screen.findByRole('button', { name: 'Back to challenge' });
+    await screen.findByRole('button', { name: 'Invite & get $5, Noah Pell' });
+    expect(screen.queryByText(/found so far/)).toBeNull();
+    await screen.findByText('4 friends found so far');
+  });
+
   test('stay out of reach of whoever refuses, until the phone’s settings allow it', async () => {
     await start();
     await open('ContactAccountSetup');
