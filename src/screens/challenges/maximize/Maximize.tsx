@@ -62,21 +62,18 @@ function Content() {
   const topChallenge = useSelector(({ challenges }: RootState) => challenges.list[challenges.topChallengeId]);
   const areChallengesKnown =
     useSelector(({ challenges }: RootState) => hasEntries(challenges.list)) || !!data;
+  const isStatusKnown = isRewardStatusKnown(useRewardStatus().rewardStatusUserChallenge);
+  const areMissing = !areChallengesKnown && hasFailed && !isLoading;
   return (
     <>
-      <StatusAndGiveaway onRetry={askAtOnce} />
+      {!areMissing && !(areChallengesKnown && isStatusKnown) && <Awaited onRetry={askAtOnce} />}
+      <StatusAndGiveaway />
       {topChallenge && (
         <LargeChallengeCard topChallenge={topChallenge} onPressChallengeCard={openChallenge} />
       )}
       {!areChallengesKnown && (
         <View style={styles.unknown}>
-          {hasFailed && !isLoading ? (
-            <NotLoaded onRetry={askAtOnce} />
-          ) : (
-            <Awaited onRetry={askAtOnce}>
-              <PictureNotKnown height={320} radius={20} />
-            </Awaited>
-          )}
+          {areMissing ? <NotLoaded onRetry={askAtOnce} /> : <PictureNotKnown height={320} radius={20} />}
         </View>
       )}
       <UnseenAtFirst>
@@ -122,11 +119,10 @@ function Sections({ isFirst, ...lists }: ChallengeListProps & { isFirst: boolean
   );
 }
 
-function StatusAndGiveaway({ onRetry }: { onRetry: () => void }) {
+function StatusAndGiveaway() {
   const status = useRewardStatus();
   const giveaway = useGiveaway();
-  const isKnown = isRewardStatusKnown(status.rewardStatusUserChallenge);
-  const cards = (
+  return (
     <View style={styles.cards}>
       <View style={styles.card}>
         <RewardStatusCard {...status} />
@@ -138,7 +134,6 @@ function StatusAndGiveaway({ onRetry }: { onRetry: () => void }) {
       )}
     </View>
   );
-  return isKnown ? cards : <Awaited onRetry={onRetry}>{cards}</Awaited>;
 }
 
 const styles = StyleSheet.create({

@@ -101,6 +101,18 @@ test('a member whose challenges have moved on is asked once about notifications,
   bottomSheetRef.current = null;
 });
 
+test('of a slow server the page speaks once', async () => {
+  await signInOnPhone(sandbox, 'max');
+  for (const on of ['getMaximizeUserChallenges', 'getRewardStatusUserChallenge']) {
+    await sandbox.fault({ on, held: true });
+  }
+  await openTab();
+  expect(await screen.findAllByText('This is taking longer than usual.')).toHaveLength(1);
+  for (const _ of [1, 2]) await sandbox.release();
+  await screen.findByText('UNLOCK SILVER');
+  expect(screen.queryByText('This is taking longer than usual.')).toBeNull();
+});
+
 test('royalties that were there the last time are asked for again when their answer is refused', async () => {
   await signInOnPhone(sandbox, 'ada');
   await getCampaignsWithAccessLevel();
