@@ -65,4 +65,17 @@ test('a notification opens a page of the wallet for a member who is in the walle
   await page.getByRole('button', { name: /^Rewards Balance/ }).waitFor();
   // The sheet belongs to the page below.
   await page.getByText('Withdraw from Zelto').waitFor({ state: 'hidden' });
+
+  // The first pages are gone back to: a second copy would live on beneath the first.
+  await journey.tapNotification('Wallet');
+  await page.getByRole('button', { name: /^Rewards Balance/ }).waitFor({ state: 'detached' });
+  await journey.tapNotification('Maximize');
+  const maximize = page.locator('h1,h2,[role=heading]', { hasText: /^Maximize$/ });
+  await maximize.waitFor();
+  await journey.tapNotification('MyNetwork');
+  const network = page.locator('h1,h2,[role=heading]', { hasText: /^My Network$/ });
+  await network.waitFor();
+  await journey.tapNotification('Maximize');
+  await network.waitFor({ state: 'detached' });
+  assert.equal(await maximize.count(), 1);
 });

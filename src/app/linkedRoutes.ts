@@ -8,7 +8,7 @@ import { isSignedIn } from '@/hooks/session/logout';
 import { isInAccount } from '@/hooks/session/otherAccount';
 import { audienceIsKnown, isAudienceKnown, until } from '@/navigation/doors';
 import { loadAllRoutes } from '@/navigation/loadRoutes';
-import { NavigationService } from '@/navigation/NavigationService';
+import { NavigationService, tabPages } from '@/navigation/NavigationService';
 import { store } from '@/store/store';
 
 /** The parties and merchants that a link has led to in this session. */
@@ -63,6 +63,9 @@ const mayLeave = askedTogether(async (page: string | undefined): Promise<boolean
   return answer === 'Leave' && page === NavigationService.keyInFront();
 });
 
+/** A second copy of these would live on beneath the first. */
+const beneath: readonly string[] = [...tabPages, 'Wallet'];
+
 /** Opens the screen that a link or a notification names, for a signed-in member. */
 export async function openLinkedRoute(name: unknown, params: Record<string, unknown> | null): Promise<void> {
   if (!name || !(await isMemberAtHome())) return;
@@ -76,7 +79,7 @@ export async function openLinkedRoute(name: unknown, params: Record<string, unkn
   // The tap that starts the app comes before all is loaded that opens a page, and on a slow line long before.
   if (route.opensFor && !isAudienceKnown(route.opensFor)) {
     await audienceIsKnown(route.opensFor);
-    await NavigationService.whenInFront('HomePage');
+    await NavigationService.whenOnTab();
   }
   if (session !== currentSession() || showPausedAccount()) return;
   const ended = route.isOfTabs ? NavigationService.over(route.stack ?? route.name) : [];
@@ -89,6 +92,7 @@ export async function openLinkedRoute(name: unknown, params: Record<string, unkn
       initial: false,
     });
   } else {
-    await NavigationService.openOver(route.name, route.params);
+    const isGoneBackTo = beneath.includes(route.name) && !areUnfinished(NavigationService.over(route.name));
+    await NavigationService[isGoneBackTo ? 'navigate' : 'openOver'](route.name, route.params);
   }
 }

@@ -42,7 +42,7 @@ export function usePendingLinks(
     }
     if (!hadToWait.current) return open();
     let isOver = false;
-    void NavigationService.whenInFront('HomePage').then(() => {
+    void NavigationService.whenOnTab().then(() => {
       if (!isOver) open();
     });
     return () => {

@@ -69,8 +69,8 @@ test('screens that leave after a logout find nothing to close', () => {
   }).not.toThrow();
 });
 
-test('what waits for the same page opens one after the other, each when the member has come back to it', async () => {
-  const pages = ['Maximize'];
+test('what had to wait opens one after the other, each when the member has come back to a tab', async () => {
+  const pages = ['Invite'];
   let noteMove = () => {};
   const move = (change: () => void) => {
     change();
@@ -85,12 +85,12 @@ test('what waits for the same page opens one after the other, each when the memb
     },
   });
   for (const name of ['Party', 'ChallengeDetailPage'] as const) {
-    void NavigationService.whenInFront('HomePage').then(() => NavigationService.navigate(name as 'Invite'));
+    void NavigationService.whenOnTab().then(() => NavigationService.navigate(name as 'Invite'));
   }
-  move(() => pages.push('HomePage'));
+  move(() => pages.push('Maximize'));
   await jest.runAllTimersAsync();
-  expect(pages).toEqual(['Maximize', 'HomePage', 'Party']);
+  expect(pages).toEqual(['Invite', 'Maximize', 'Party']);
   move(() => pages.pop());
   await jest.runAllTimersAsync();
-  expect(pages).toEqual(['Maximize', 'HomePage', 'ChallengeDetailPage']);
+  expect(pages).toEqual(['Invite', 'Maximize', 'ChallengeDetailPage']);
 });

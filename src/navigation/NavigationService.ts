@@ -48,24 +48,24 @@ const RESET_WINDOW_MS = 5000;
 let container: NavigationContainerHandle | null = null;
 let onAttached: (() => void)[] = [];
 
-/** Who waits for a page to come to the front. */
-const waiting = new Map<() => void, RouteName>();
+/** With which the tabs begin. What the member has begun lies above them. */
+export const tabPages: readonly RouteName[] = ['HomePage', 'Shop', 'PartyLanding', 'Maximize'];
+
+/** Who waits for the member to come to one of them. */
+const waiting = new Set<() => void>();
 let isSomebodysTurn = false;
 
-/** One after the other: what the first one opens may lie over the page for which the next one waits. */
+/** One after the other: what the first one opens lies over the page for which the next one waits. */
 function noteMove(): void {
-  if (isSomebodysTurn) return;
-  for (const [goOn, name] of waiting) {
-    if (!NavigationService.isInFront(name)) continue;
-    waiting.delete(goOn);
-    goOn();
-    isSomebodysTurn = true;
-    setTimeout(() => {
-      isSomebodysTurn = false;
-      noteMove();
-    });
-    return;
-  }
+  const [goOn] = waiting;
+  if (!goOn || isSomebodysTurn || !tabPages.some(NavigationService.isInFront)) return;
+  waiting.delete(goOn);
+  goOn();
+  isSomebodysTurn = true;
+  setTimeout(() => {
+    isSomebodysTurn = false;
+    noteMove();
+  });
 }
 
 let resetWindow: { until: number; result: Promise<void> } | null = null;
@@ -174,12 +174,12 @@ export const NavigationService = {
   },
 
   /**
-   * Resolves while the member is on the page, or once they have come to it. For what opens a page that nobody has just asked
-   * for: over one on which the member has begun something it would end that.
+   * Resolves while the member is on the first page of a tab, or once they have come to one. For what opens a page that nobody has
+   * just asked for: over one on which the member has begun something it would end that.
    */
-  whenInFront(name: RouteName): Promise<void> {
+  whenOnTab(): Promise<void> {
     return new Promise((resolve) => {
-      waiting.set(resolve, name);
+      waiting.add(resolve);
       noteMove();
     });
   },

@@ -25,7 +25,7 @@ async function followKeptLink(userInfo: HomePageData['userInfo'], session: numbe
   if (clickId && age < NEWCOMER_DAYS * DAY_MS && clickId !== storedClickId())
     extractAndStoreAttributionInfo(params);
   // A late answer opens nothing over what the member has begun meanwhile.
-  await NavigationService.whenInFront('HomePage');
+  await NavigationService.whenOnTab();
   requireSession(session);
   emitKeptLink(text, params);
   if (!clickId) await updateUserDetails({ referredLinkParams: {} });

@@ -21,7 +21,7 @@ export function useSetUpChallenge(): void {
     const session = currentSession();
     // Runs to its end whatever changes meanwhile, but covers nothing that the member has begun.
     setTimeout(async () => {
-      await NavigationService.whenInFront('HomePage');
+      await NavigationService.whenOnTab();
       if (session !== currentSession()) return;
       const { user, homepage } = store.getState();
       const ledToSetUp = { ...homepage.ledToSetUp, [String(user.user.userId)]: true } as const;

@@ -30,7 +30,7 @@ export function OtherOwner({ owner, giftCardId }: { owner: SelectableAccount; gi
   async function change() {
     if (!(await changeTo(owner))) return;
     const session = currentSession();
-    await NavigationService.whenInFront('HomePage');
+    await NavigationService.whenOnTab();
     if (session === currentSession()) await openGiftCard(giftCardId);
   }
 
