@@ -31,10 +31,7 @@ const titles: Record<string, string> = {
 interface RewardLevelInput
   extends Pick<
     RewardStatusSummary,
-    | 'currentRewardLevelName'
-    | 'currentYearRewardLevelName'
-    | 'isMaintainingStatus'
-    | 'isMaintainingStatusInProgress'
+    'currentRewardLevelName' | 'currentYearRewardLevelName' | 'isMaintainingStatusInProgress'
   > {
   /** Of the level that is worked on. Missing when there is none. */
   goal?: number;
@@ -53,17 +50,12 @@ interface RewardLevelTexts {
 export function getPropertiesForRewardLevel({
   currentRewardLevelName: shownLevel,
   currentYearRewardLevelName,
-  isMaintainingStatus: isHeld,
   isMaintainingStatusInProgress: isMaintaining,
   goal,
   current = 0,
 }: RewardLevelInput): RewardLevelTexts {
   const yearsLevel = currentYearRewardLevelName.toLowerCase();
-  // Whoever spends what it says has reached the level.
-  const amount =
-    goal === undefined ? undefined : formatCurrency(Math.ceil(missingTo(Math.round(goal), current)), 0);
-  // Whoever holds a higher one this year reads for when the lower one is.
-  const span = isHeld && !isMaintaining ? ` for ${nextYear()}` : '';
+  const amount = goal === undefined ? undefined : formatCurrency(missingTo(Math.round(goal), current), 0);
   const look = {
     title: titles[shownLevel] ?? 'SILVER STATUS',
     image: picturesOf(shownLevel).pile,
@@ -79,7 +71,7 @@ export function getPropertiesForRewardLevel({
       nextLevel: next,
       nextLevelIcon: isMaintaining ? undefined : picturesOf(next.toLowerCase()).coin,
       subTitle: amount
-        ? `Spend ${amount} more this year to ${verb} ${next}${span}.`
+        ? `Spend ${amount} more this year to ${verb} ${next}.`
         : `Keep spending to ${verb} ${next}.`,
     };
   }
@@ -87,14 +79,14 @@ export function getPropertiesForRewardLevel({
   return {
     ...look,
     nextLevelIcon: isMaintaining || hasNone ? undefined : silver.coin,
-    subTitle: silverLine(amount, isMaintaining, hasNone, span),
+    subTitle: silverLine(amount, isMaintaining, hasNone),
   };
 }
 
-function silverLine(amount: string | undefined, isMaintaining: boolean, hasNone: boolean, span: string) {
+function silverLine(amount: string | undefined, isMaintaining: boolean, hasNone: boolean) {
   if (!amount) return 'Start spending to unlock Silver status.';
   if (isMaintaining) return `Spend ${amount} more this year to maintain Silver.`;
   return hasNone
     ? `Spend ${amount} to unlock Silver status.`
-    : `Spend ${amount} more this year to unlock Silver${span}.`;
+    : `Spend ${amount} more this year to unlock Silver.`;
 }

@@ -100,10 +100,14 @@ test('what the member allowed earlier is reported when the home page opens, unti
     );
   expect(await reports()).toEqual([]);
 
-  await sandbox.fault({ on: 'fiveDollarMilestoneComplete', status: 400 });
-  // After a sign-in the page is there before the challenges.
+  // Challenges that come after the page has opened wait for the next time.
   await renderAppHook(useInitFiveDollarChallenge);
   await (await renderAppHook(useChallenges)).unmount();
+  await waitFor(() => expect(Object.values(store.getState().challenges.list)).not.toEqual([]));
+  expect(await reports()).toEqual([]);
+
+  await sandbox.fault({ on: 'fiveDollarMilestoneComplete', status: 400 });
+  await renderAppHook(useInitFiveDollarChallenge);
   await waitFor(async () => expect(await reports()).toEqual(['PUSH_NOTIFICATION']));
   await renderAppHook(useInitFiveDollarChallenge);
   await waitFor(() => {

@@ -56,7 +56,7 @@ export type AccountSetupData = ReturnType<typeof useAccountSetupData>;
 /** Its older name. Components call it by the other one: the compiler takes this for a plain function and keeps its result. */
 export { useAccountSetupData as getAccountSetupData };
 
-/** Reports what the member allowed before the account set-up asked for it, once it is known which steps are open. */
+/** Reports what the member allowed before the account set-up asked for it, by the steps that are known as the page opens. */
 export function useInitFiveDollarChallenge() {
   const challengesLoading = useSelector(({ challenges }: RootState) => challenges.isLoading);
   const { fiveDollar } = useAccountSetupData();
@@ -82,10 +82,7 @@ export function useInitFiveDollarChallenge() {
     }
   });
 
-  const isKnown = !!fiveDollar.status;
-  useEffect(() => {
-    if (isKnown) void checkMilestonesFiveDollar();
-  }, [isKnown]);
+  useEffect(() => void checkMilestonesFiveDollar(), []);
 
   return { challengesLoading };
 }

@@ -47,8 +47,8 @@ interface Family {
 const counted = ({ current, goal }: Progress, unit: string) =>
   `${current} of ${goal} ${unit}${goal > 1 ? 's' : ''}`;
 
-/** Whatever else can be done for a challenge is done once, and buys nothing. */
-const { FIRST_PURCHASE: _, ...setUpSteps } = actions;
+/** Whatever else can be done for a challenge is done once, and without a shop. */
+const { FIRST_PURCHASE: _, PICK_FAVORITES: __, ...setUpSteps } = actions;
 
 const families: Family[] = [
   {

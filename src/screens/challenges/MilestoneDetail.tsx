@@ -52,7 +52,7 @@ export function MilestoneDetail() {
 
   const { theme, isCompleted, isExpired, reward, updatedAt, progress = 0, milestoneType } = milestone;
   const { challengeIsLocked: isLocked, payoutOnMilestoneComplete, rewardType } = challenge;
-  const isOpen = !isLocked && !isCompleted && !isExpired;
+  const isOpen = !isLocked && !isCompleted;
   const pastDate = isCompleted ? 'COMPLETED' : isExpired ? 'EXPIRED' : undefined;
   return (
     <ChallengeFrame

@@ -117,6 +117,12 @@ test('a milestone has its own page, which a purchase brings on; what failed to l
     standIns.set('online', true);
   });
   await screen.findByText('2 of 3 purchases');
+
+  await sandbox.moveChallenge(login, 'three_steps', 'expire');
+  await goBack();
+  await screen.findByText(/^EXPIRED /);
+  await user.press(button(/Make three more/));
+  expect(button(/Browse Merchants/)).toBeTruthy();
 });
 
 test('a locked challenge leads to the one before it, and back; one without a page of its own leads nowhere', async () => {

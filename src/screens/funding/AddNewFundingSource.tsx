@@ -129,15 +129,11 @@ function useOffers({
 /** Offers what a member may add to pay with, or to be paid to. */
 export function AddNewFundingSource() {
   const params = useRoute<'AddNewFundingSource'>().params ?? {};
-  const { isBackupPayment, isPreferredFundingSource, transactionType, returnRoute } = params;
+  const { isBackupPayment, isPreferredFundingSource, returnRoute } = params;
   const offers = useOffers(params);
   const goBack = useGoBackTo(returnRoute);
 
-  const ordinaryTitle = isPreferredFundingSource
-    ? 'Add a preferred account'
-    : transactionType === TransactionType.WITHDRAW
-      ? 'Where should your money go?'
-      : 'Add a funding source';
+  const ordinaryTitle = isPreferredFundingSource ? 'Add a preferred account' : 'Add a funding source';
   return (
     <PlainPage alignment="center" goBackAction={goBack}>
       <SmartScroll contentContainerStyle={styles.content}>

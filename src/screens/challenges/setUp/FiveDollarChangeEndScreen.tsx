@@ -89,7 +89,7 @@ export function FiveDollarChangeEndScreen() {
             You just earned $5
           </Text>
           <Text center style={typo.p2}>
-            Congrats. You just earned a $5 bonus for completing account setup. It’s in your Zelto balance.
+            {'Congrats. You just earned a $5 bonus for completing account setup. '}
           </Text>
         </ScrollView>
         <View style={styles.footer}>

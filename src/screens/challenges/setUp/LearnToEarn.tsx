@@ -42,14 +42,14 @@ export function LearnToEarn() {
   }
 
   return (
-    <PlainPage accessoryRight={<Label presentation="primary" size="label4" text="4 of $5" />}>
+    <PlainPage accessoryRight={<Label presentation="primary" size="label4" text="5 of $5" />}>
       <ScrollView contentContainerStyle={[styles.content, { paddingBottom: bottom + size.fixed.regular }]}>
         <View style={styles.block}>
           <Text accessibilityRole="header" style={typo.h5}>
             Learn to earn
           </Text>
           <Text textColor={colors.quarla.functional.black_200} style={typo.p3}>
-            Become a cashback expert: watch each of these once.
+            Become a cashback expert
           </Text>
         </View>
         <View style={[styles.block, styles.cards]}>
