@@ -115,6 +115,17 @@ test('who has never had the list of their network made gets it without asking', 
   expect(orders).toHaveLength(1);
 }, 20_000);
 
+test('a list of the network that does not come in time is no empty one', async () => {
+  await signInOnPhone(sandbox, 'leo@crowd.zelto.test');
+  const { setTimeout: wait } = globalThis;
+  const clock = jest.spyOn(globalThis, 'setTimeout');
+  clock.mockImplementation(((work: () => void, ms?: number) => wait(work, ms === 60_000 ? 50 : ms)) as never);
+  await renderRoutes({ MyNetwork });
+  await user.press(await screen.findByRole('button', { name: 'Try again' }));
+  clock.mockRestore();
+  await screen.findByRole('button', { name: 'See all' }, { timeout: 12_000 });
+}, 30_000);
+
 function People() {
   const { total, list } = useInMyNetworkList(false, 'FIRST_NAME_ASC', 'Hana');
   return <Text onPress={list.onRefresh}>{`${total} people, ${list.rows?.length} called Hana`}</Text>;
