@@ -18,6 +18,7 @@ interface Everything {
   balance: Record<'availableCashBalance' | 'availableRewardsBalance' | 'availableGiftCardBalance', number>;
   seats: { seatId: string }[];
   boosts: { vouchers: { cashbackVoucherStatus: string }[] };
+  history: { deposits: { type: string; amount: number }[] };
   all: {
     liveUserChallenges: {
       order: string[];
@@ -55,6 +56,7 @@ async function look(login: string) {
       }
       balance: getAccountBalance(input: {}) { availableCashBalance availableRewardsBalance availableGiftCardBalance }
       boosts: getVouchersByAccount(input: { accountId: "${accountId}" }) { vouchers { cashbackVoucherStatus } }
+      history: getAccountTransactionHistory(input: { limit: 100 }) { deposits { type amount } }
       seats: getSeatsByAccount { seatId }
       reward: getRewardStatusUserChallenge { status challengeProgressesByUserChallengeIdList { current target status } }
       opens: getUserAppOpens { appOpensInfo { dailyEntries monthlyEntries } }
@@ -114,10 +116,10 @@ test('the account set-up pays its five dollars once, and believes only what the 
     accessToken,
   );
   await sandbox.moveChallenge(login, 'five_dollar_v2');
-  expect((await look(login)).balance.availableCashBalance).toBe(120.5);
+  expect((await look(login)).balance.availableRewardsBalance).toBe(23.45);
   await sandbox.moveChallenge(login, 'five_dollar_v2', 'finish');
   await look(login);
-  expect((await look(login)).balance.availableCashBalance).toBe(125.5);
+  expect((await look(login)).balance.availableRewardsBalance).toBe(28.45);
 });
 
 test('purchases bring challenges on, one step after another, and each reward is paid once, in its own kind', async () => {
@@ -139,11 +141,12 @@ test('purchases bring challenges on, one step after another, and each reward is 
   });
   expect((await look(login)).locked.sort()).toEqual(['inner_circle', 'town_champion']);
   await sandbox.buy(login, 'Wanderkit', 30.25);
-  const { progress, balance, boosts, locked } = await look(login);
+  const { progress, balance, boosts, history, locked } = await look(login);
   expect(progress('three_steps')).toEqual(['IN_PROGRESS', 1, 0, 0]);
   expect(progress('tea_and_travel')).toEqual(['IN_PROGRESS', 0, 30.25]);
   expect(progress('bonus_card')).toEqual(['COMPLETED', 4]);
   expect(balance.availableGiftCardBalance).toBe(10);
+  expect(history.deposits.map(({ amount }) => amount)).toContain(10);
   expect(boosts.vouchers).toMatchObject([{ cashbackVoucherStatus: 'AVAILABLE' }]);
   // The last step of one unlocks another, which counts from then on.
   expect(progress('around_town')[0]).toBe('COMPLETED');

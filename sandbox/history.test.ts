@@ -62,9 +62,6 @@ test('the history of a member accounts for every cent of the three balances, and
   const earned = network.transactions.filter(({ status }) => status === 'AVAILABLE');
   const cashback = cents(kept.map(({ seatRewardValue }) => seatRewardValue));
   const bonuses = cents(history.deposits.map(({ amount }) => amount));
-  const asCash = cents(
-    history.deposits.filter(({ type }) => type === 'Account Setup').map(({ amount }) => amount),
-  );
   const royalties = cents(earned.map(({ amount }) => amount));
   const direct = cents(earned.filter(({ type }) => type === 'INVITER').map(({ amount }) => amount));
   expect([earnings, statistics].map((sums) => Object.values(sums).map((sum) => cents([sum])))).toEqual([
@@ -73,12 +70,9 @@ test('the history of a member accounts for every cent of the three balances, and
   ]);
   expect({
     availableCashBalance:
-      deposited('CASH_BALANCE') +
-      asCash -
-      withdrawn('CASH_BALANCE') -
-      cents(sent.map(({ amount }) => amount)),
+      deposited('CASH_BALANCE') - withdrawn('CASH_BALANCE') - cents(sent.map(({ amount }) => amount)),
     availableGiftCardBalance: deposited('GIFT_CARD_BALANCE') - withdrawn('GIFT_CARD_BALANCE'),
-    availableRewardsBalance: cashback + bonuses - asCash + royalties - withdrawn('REWARDS_BALANCE'),
+    availableRewardsBalance: cashback + bonuses + royalties - withdrawn('REWARDS_BALANCE'),
   }).toEqual(Object.fromEntries(Object.entries(balance).map(([name, amount]) => [name, cents([amount])])));
 });
 

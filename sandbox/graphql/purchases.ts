@@ -8,7 +8,7 @@ import { balancePartsOf } from '../world/history.ts';
 import { displayIdOf } from '../world/ids.ts';
 import type { MerchantOffer } from '../world/merchantOffers.ts';
 import { findParty } from '../world/parties.ts';
-import { type Purchase, purchasesOf } from '../world/purchases.ts';
+import { keptRewardOf, type Purchase, purchasesOf } from '../world/purchases.ts';
 import { refundOf } from '../world/refunds.ts';
 import { cardStatusOf, virtualCardOf } from '../world/virtualCards.ts';
 import type { World } from '../world/world.ts';
@@ -54,7 +54,7 @@ export const purchases: Resolvers = {
     clearingAmount: ({ type, cents }: Purchase) => (type === 'VIRTUAL_CARD' ? dollarsOf(cents) : null),
     authorizationAmount: ({ type, cents }: Purchase) => (type === 'VIRTUAL_CARD' ? dollarsOf(cents) : null),
     vidazavuAmount: ({ balanceCents }: Purchase) => dollarsOf(balanceCents),
-    seatRewardValue: ({ rewardCents }: Purchase) => dollarsOf(rewardCents),
+    seatRewardValue: (purchase: Purchase) => dollarsOf(keptRewardOf(purchase)),
     paymentMethod: ({ paymentMethods }: Purchase) => JSON.stringify(paymentMethods),
     transactionDate: ({ at }: Purchase) => at,
     processedDate: ({ at, purchaseId }: Purchase, _, { world }) => {

@@ -14,7 +14,7 @@ import { accountIdsOf } from '../world/members.ts';
 import { findMerchant, logoUrl } from '../world/merchants.ts';
 import { ownerOfPinToken } from '../world/pins.ts';
 import type { Purchase } from '../world/purchases.ts';
-import { findPurchase } from '../world/purchases.ts';
+import { findPurchase, keptRewardOf } from '../world/purchases.ts';
 import { usageInstructionsOf } from '../world/usageInstructions.ts';
 import type { World } from '../world/world.ts';
 
@@ -29,12 +29,12 @@ const bankPayment = (world: World, account: BankAccount): BankDebit => ({
 
 /** How a card was paid for and what it earned. */
 const paymentOf = (world: World, purchase: Purchase): GiftCardPurchase => {
-  const { purchaseId, accountId, sourceId, rewardCents, paymentMethods } = purchase;
+  const { purchaseId, accountId, sourceId, paymentMethods } = purchase;
   return {
     purchaseId,
     status: purchase.status,
     purchaseDisplayId: displayIdOf(purchaseId),
-    seatRewardValue: rewardCents / 100,
+    seatRewardValue: keptRewardOf(purchase) / 100,
     paymentMethod: JSON.stringify(paymentMethods),
     bankCardByPurchaseBankCardId: cardThatPaid(world, accountId, sourceId) ?? null,
     paypalByPaypalVaultId: paypalThatPaid(world, accountId, sourceId) ?? null,

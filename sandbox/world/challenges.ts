@@ -1,6 +1,6 @@
 import { refuse } from '../refusal.ts';
 import { seatsOf } from './accounts.ts';
-import { book, centsOf } from './balances.ts';
+import { centsOf, type Pocket } from './balances.ts';
 import { boostFor } from './boosts.ts';
 import {
   type Challenge,
@@ -151,14 +151,17 @@ function unpaidRewards(world: World, run: ChallengeRun) {
   );
 }
 
-const payers: Record<
-  RewardType,
-  (world: World, run: ChallengeRun, amount: number, challenge: string, milestone?: string) => void
-> = {
-  CASH: (world, { accountId }, amount, challenge, milestone) => {
+type Payer = (world: World, run: ChallengeRun, amount: number, challenge: string, milestone?: string) => void;
+
+const bonusInto =
+  (pocket: Pocket): Payer =>
+  (world, { accountId }, amount, challenge, milestone) => {
     const category = milestone ? 'MILESTONE' : 'CHALLENGE';
-    payBonus(world, { accountId, type: milestone ?? challenge, category, cents: centsOf(amount) });
-  },
+    payBonus(world, { accountId, type: milestone ?? challenge, category, cents: centsOf(amount) }, pocket);
+  };
+
+const payers: Record<RewardType, Payer> = {
+  CASH: bonusInto('rewards'),
   VOUCHER: (world, run, amount, challenge, milestone) => {
     const type = milestone ? 'MILESTONE' : 'CHALLENGE';
     const { userChallengeId } = run;
@@ -168,9 +171,7 @@ const payers: Record<
       );
     }
   },
-  GIFT_CARD_PREPAYMENT: (world, { accountId }, amount, reason) => {
-    book(world, { accountId, pocket: 'giftCard', cents: centsOf(amount), reason });
-  },
+  GIFT_CARD_PREPAYMENT: bonusInto('giftCard'),
 };
 
 /** Pays what has been reached, and starts what that unlocks. */

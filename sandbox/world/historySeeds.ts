@@ -202,8 +202,7 @@ function seedEarnings(world: World): void {
   ];
   for (const [type, dollars, days, more] of bonuses) {
     const depositId = seedId(`Ada’s bonus ${type}`);
-    const bonus = { accountId, depositId, type, cents: centsOf(dollars), at: at(days), ...more };
-    payBonus(world, bonus, type === 'Account Setup' ? 'cash' : 'rewards');
+    payBonus(world, { accountId, depositId, type, cents: centsOf(dollars), at: at(days), ...more });
   }
 
   winChallenge(world, personal('Noa'));

@@ -80,6 +80,10 @@ export function stockLeft(
   );
 }
 
+/** What a purchase has earned for good: a refund takes it back. */
+export const keptRewardOf = ({ status, rewardCents }: Purchase): number =>
+  status === 'REFUNDED' ? 0 : rewardCents;
+
 /** Moves the money of a purchase and pays its reward. What the balances paid has been booked already. */
 export function bookPurchase(world: LedgerState, purchase: Purchase): void {
   const { accountId, merchantId, type, cents, balanceCents, rewardCents, paymentMethods, at } = purchase;

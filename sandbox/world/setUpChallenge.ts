@@ -85,8 +85,7 @@ export function payWhenComplete(world: State, member: Member): void {
   if (!stepsOf(member).every(([step]) => isDone(world, member, step))) return;
   member.setUpPaidAt = new Date().toISOString();
   const { accountId } = member;
-  // As cash: a newcomer's rewards are still locked.
-  payBonus(world, { accountId, type: 'Account Setup', category: 'CHALLENGE', cents: PAYS_CENTS }, 'cash');
+  payBonus(world, { accountId, type: 'Account Setup', category: 'CHALLENGE', cents: PAYS_CENTS });
 }
 
 /** The member's own run of the challenge, as the app reads it. */

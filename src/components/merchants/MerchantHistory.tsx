@@ -20,11 +20,12 @@ import { Loader } from '../panels/Loader';
 import { Text } from '../primitives/Text';
 import { TransactionAvatar } from '../wallet/TransactionAvatar';
 import { TransactionHistoryEmpty } from '../wallet/TransactionHistoryEmpty';
-import { cashbackRate } from '../wallet/transactionTexts';
 import { mapTransactionDetail } from './merchantPageTexts';
 
 const MOST = 20;
 const AT_FIRST = 3;
+
+const rateOf = (earned: number, paid: number) => (earned && paid ? (earned / paid) * 100 : 0).toFixed(1);
 
 function placed(purchase: UserPurchase, { merchant_id, name, logo_url }: MerchantAndOffersRS): UserPurchase {
   const { offerByPurchaseOfferId: offer } = purchase;
@@ -104,7 +105,7 @@ function PurchaseRow({ purchase }: { purchase: UserPurchase }) {
               <Label
                 size="label5"
                 presentation="secondary"
-                text={`${cashbackRate({ ...transaction, purchaseAmount: paid })}%`}
+                text={`${rateOf(transaction.earnedAmount, paid)}%`}
               />
             </View>
             <ForwardCircle />

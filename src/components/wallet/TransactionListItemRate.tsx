@@ -5,7 +5,6 @@ import { Text } from '@/components/primitives/Text';
 import type { TransactionHistoryItem } from '@/hooks/wallet/transactionHistory';
 import { colors } from '@/theme/colors';
 import { typo } from '@/theme/typo';
-import { addAmounts } from '@/utils/money';
 import { cashbackRate } from './transactionTexts';
 
 export type TransactionListItemRateProps = Pick<
@@ -13,7 +12,7 @@ export type TransactionListItemRateProps = Pick<
   'earnedAmount' | 'purchaseAmount' | 'cardType' | 'type' | 'transactionType'
 >;
 
-/** What a boost adds, in per cent, as long as the purchase is small enough. */
+/** What a boost adds, in per cent, as long as the purchase is small enough. The whole rate stands beside it. */
 const BOOST = 25;
 
 /** How much of a purchase came back. */
@@ -27,7 +26,7 @@ export function TransactionListItemRate({
   if (cardType === 'VOUCHER_APPLIED' && rate > BOOST) {
     return (
       <GradientBackground theme="dual6" direction="vertical" style={styles.badge}>
-        <Text style={styles.text}>{`${BOOST}% + ${addAmounts(rate, -BOOST)}%`}</Text>
+        <Text style={styles.text}>{`${BOOST}% + ${rate} %`}</Text>
       </GradientBackground>
     );
   }

@@ -1,4 +1,4 @@
-import { BonusType, RewardStatusMilestoneRewardReason, VidazavuOptions } from '@/constants/appEnums';
+import { BonusType, RewardStatusMilestoneRewardReason } from '@/constants/appEnums';
 import { getPaymentMethodSubTitleFromTransaction } from '@/hooks/funding/historyTitles';
 import type { HistoryMember, TransactionHistoryItem } from '@/hooks/wallet/transactionHistory';
 import { type Outcome, type TransactionState, transactionState } from '@/hooks/wallet/transactionStates';
@@ -32,29 +32,15 @@ export function getTransactionStatus(status?: string | null, availabilityType?: 
 export const shouldIncludeAcctSetupBonus = (depositType?: string | null) =>
   depositType === BonusType.CHALLENGE || depositType === '$5 Quickstart';
 
-/** The reward for setting up the account is cash, since a newcomer's rewards are still locked. */
-export const isPaidAsCash = ({ depositType, cashBalanceDepositType }: TransactionHistoryItem) =>
-  depositType === BonusType.CHALLENGE || cashBalanceDepositType === VidazavuOptions.CASH_BALANCE;
-
 export const isDiamondReward = ({ reason }: Pick<TransactionHistoryItem, 'reason'>) =>
   reason === RewardStatusMilestoneRewardReason.DIAMOND_REWARD;
 
-/**
- * How much of a purchase came back, in per cent. Parts of a cent are not paid, so 5.5 % of $50.30 look like 5.49 %: of all
- * rates that come to this very cent it is the one with the fewest decimals, which is what the shop had promised.
- */
-export function cashbackRate({
+/** How much of a purchase came back, in per cent. */
+export const cashbackRate = ({
   earnedAmount,
   purchaseAmount,
-}: Pick<TransactionHistoryItem, 'earnedAmount' | 'purchaseAmount'>): number {
-  const [earned, paid] = [Number(earnedAmount), Number(purchaseAmount)];
-  if (!paid) return 0;
-  const isWholeCents = Math.abs(earned * 100 - Math.round(earned * 100)) < 1e-6;
-  const [lowest, above] = [(earned / paid) * 100, ((earned + 0.01) / paid) * 100];
-  const candidates = [1, 10, 100].map((steps) => Math.ceil(lowest * steps - 1e-6) / steps);
-  const promised = candidates.find((rate) => rate < above - 1e-6);
-  return (isWholeCents && earned > 0 ? promised : undefined) ?? formatRate(earned, paid);
-}
+}: Pick<TransactionHistoryItem, 'earnedAmount' | 'purchaseAmount'>): number =>
+  Number(purchaseAmount) ? formatRate(Number(earnedAmount), Number(purchaseAmount)) : 0;
 
 export const fullName = (member: HistoryMember | null | undefined) =>
   `${member?.firstName ?? ''} ${member?.lastName ?? ''}`.trim();
@@ -86,14 +72,6 @@ function depositTitle({ cashBalanceDepositType, availabilityType }: TransactionH
   return availabilityType ? `${toTitleCase(availabilityType)} Deposit` : 'Deposit';
 }
 
-const isPartyBonus = ({ depositType }: TransactionHistoryItem) => depositType === BonusType.PARTY;
-
-/** What a bonus was paid for. */
-export function bonusLine(row: TransactionHistoryItem): string {
-  if (isPartyBonus(row)) return `from the ${toTitleCase(row.merchant?.name || row.storeName)} party`;
-  return row.storeName ? `from the ${row.storeName}` : '';
-}
-
 /** A payment that the member has disputed and lost comes off the balance, and goes nowhere. */
 export const isChargeback = ({ withdrawMethod }: TransactionHistoryItem) =>
   withdrawMethod === 'CHARGEBACK_SETTLEMENT';
@@ -110,12 +88,10 @@ export function getTransactionTitle(row: TransactionHistoryItem, isInitiator = f
     case 'DEPOSIT':
       return depositTitle(row);
     case 'BONUS':
-      if (shouldIncludeAcctSetupBonus(row.depositType)) return 'Account Setup Bonus';
-      return isPartyBonus(row) ? 'After party bonus' : 'Bonus';
+      return shouldIncludeAcctSetupBonus(row.depositType) ? 'Account Setup Bonus' : 'After party bonus';
     case 'INVITE_BONUS':
       return 'Invite bonus';
     case 'NETWORK':
-      if (row.p2p_transaction_id) return withName('Payment', 'from', fullName(row.owner));
       if (row.isPrivate) return 'Earned with a private user';
       return withName('Earned', 'with', row.owner?.userName ? `@${row.owner.userName}` : fullName(row.owner));
     case 'REFUND':
@@ -144,9 +120,11 @@ export function getTransactionSubTitle(row: TransactionHistoryItem): string | un
     case 'WITHDRAW':
       if (isChargeback(row)) return chargebackLine;
       return withdrawnTo(row) ? `to ${withdrawnTo(row)}` : undefined;
-    case 'BONUS':
-      if (shouldIncludeAcctSetupBonus(row.depositType)) return undefined;
-      return bonusLine(row) || undefined;
+    case 'BONUS': {
+      const giver = row.merchant?.name || row.storeName;
+      if (shouldIncludeAcctSetupBonus(row.depositType) || !giver) return undefined;
+      return `from the ${toTitleCase(giver)} party`;
+    }
     case 'INVITE_BONUS': {
       const invitee = fullName({ firstName: row.inviteeFirstName, lastName: row.inviteeLastName });
       return invitee ? `for invite ${toTitleCase(invitee)}` : undefined;

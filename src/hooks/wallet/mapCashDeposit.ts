@@ -85,7 +85,6 @@ export function mapCashDeposit(rows: TransactionHistoryItem[], deposit: CashBala
   rows.push({
     transactionType: isSent ? 'NETWORK' : 'DEPOSIT',
     transactionId: id,
-    p2p_transaction_id: deposit.p2PTransactionId,
     transactionDisplayId: depositDisplayId,
     dateTime: deposit.transactionDate,
     lastUpdated: deposit.updatedAt,

@@ -8,11 +8,7 @@ type Answer = NonNullable<ResultOf<typeof getNetworkTransactions>['getNetworkTra
 export type NetworkTransaction = NonNullable<Answer['transactions']>[number];
 export type Cashback = ResultOf<typeof CashbackFragment>;
 
-const takenBack: readonly (string | null)[] = ['CANCELLED', 'REFUNDED'];
-
-/** What was taken back adds no row, here as in the wallet. */
 export function mapNetworkTransactions(rows: TransactionHistoryItem[], earning: NetworkTransaction) {
-  if (takenBack.includes(earning.status)) return rows;
   const merchant = earning.offerByOfferId?.merchantByOfferingMerchantId;
   const purchase = earning.userPurchaseByPurchaseId;
   const buyer = purchase?.userByPurchaserUserId;

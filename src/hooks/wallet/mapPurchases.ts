@@ -77,8 +77,7 @@ export function mapPurchases(rows: TransactionHistoryItem[], purchase: UserPurch
     transactionId: purchase.purchaseId,
     dateTime: purchaseDate(purchase),
     ...(isVirtual ? merchantOfUse(firstUse) : merchantOf(purchase)),
-    // A refund takes the cashback back.
-    earnedAmount: purchase.status === 'REFUNDED' ? 0 : toDollars(purchase.seatRewardValue),
+    earnedAmount: toDollars(purchase.seatRewardValue),
     purchaseAmount: toDollars(isVirtual ? purchase.clearingAmount : purchase.purchaseAmount),
     isPrivate: false,
     type: purchase.type,

@@ -1,7 +1,7 @@
 import type { ResultOf } from '@/api/graphql/graphql';
 import { VidazavuOptions } from '@/constants/appEnums';
 import { addAmounts } from '@/utils/money';
-import { withDigits } from '@/utils/text';
+import { maskedDigits } from '@/utils/text';
 import { getSmallCardIcon, smallIcons } from '../funding/paymentPictures';
 import { cardNameOf } from '../virtualCards/cardOffer';
 import { rowsBy } from './historyRows';
@@ -62,7 +62,9 @@ function destinationOf(withdraw: Withdraw): Destination {
     case 'BANK_ACH': {
       const account = withdraw.bankAccountByBankAccountId;
       return {
-        storeName: withDigits(account?.accountName || 'Bank Account', account?.lastFour),
+        storeName: account?.lastFour
+          ? `${account.accountName || 'Bank Account'} ${maskedDigits(account.lastFour)}`
+          : 'Bank Account',
         bankLogo: account?.plaidCredentialByPlaidCredentialId?.institutionLogo || unknown,
         paymentMethods: asPaymentMethods('BANK_ACCOUNT'),
       };
@@ -136,9 +138,13 @@ function mergePayouts(rows: readonly TransactionHistoryItem[]): TransactionHisto
 
 const recordRows = rowsBy(mapWithdraws);
 
-/** The member's withdrawals, for every list that shows some. */
+/** The member's withdrawals, each record in a row of its own. */
+export const withdrawalRecordRows = (records: readonly Withdraw[] | null | undefined) =>
+  filterWithdrawalForPurchases(recordRows(records));
+
+/** The member's withdrawals, one row for each payout. */
 export const withdrawalRows = (records: readonly Withdraw[] | null | undefined) =>
-  mergePayouts(filterWithdrawalForPurchases(recordRows(records)));
+  mergePayouts(withdrawalRecordRows(records));
 
 /** Two records of one payout. */
 export const joinPayout = (

@@ -2,7 +2,7 @@ import { mapCashDeposit } from './mapCashDeposit';
 import { mapDeposits } from './mapDeposits';
 import { mapCashbacks, mapNetworkTransactions } from './mapNetworkTransactions';
 import { mapPurchases } from './mapPurchases';
-import { withdrawalRows } from './mapWithdraws';
+import { withdrawalRecordRows, withdrawalRows } from './mapWithdraws';
 import {
   getSortedUniqArray,
   groupTransactionsIntoMonths,
@@ -92,6 +92,21 @@ test('the records of one payout are one row to the cent, whatever pages they cam
     { transactionId: 'c', earnedAmount: -5, seatWithdrawList: [{ withdrawSource: 'REWARDS_BALANCE' }] },
     { transactionId: 'd', earnedAmount: -6 },
   ]);
+  expect(idsOf(withdrawalRecordRows(records.slice(1) as never))).toEqual(['b', 'b', 'c', 'd']);
+});
+
+test.each([
+  [{ accountName: 'Everyday Checking', lastFour: '1001' }, 'Everyday Checking ****1001'],
+  [{ accountName: 'Everyday Checking', lastFour: null }, 'Bank Account'],
+  [null, 'Bank Account'],
+])('a bank withdrawal goes to %j', (bankAccountByBankAccountId, storeName) => {
+  const record = withdrawal('w', 5, { withdrawMethod: 'BANK_ACH', bankAccountByBankAccountId });
+  expect(withdrawalRows([record] as never)).toMatchObject([{ storeName }]);
+});
+
+test('what a purchase has earned is for the server to say, also after a refund', () => {
+  const refunded = { purchaseId: 'p', type: 'GIFT_CARD', status: 'REFUNDED', seatRewardValue: '1.25' };
+  expect(rowsOf(mapPurchases, refunded)).toMatchObject([{ earnedAmount: 1.25, status: 'REFUNDED' }]);
 });
 
 test.each<[object, string, string?]>([
@@ -142,12 +157,9 @@ test('bonuses, refunds of bonuses and earnings', () => {
     userPurchaseByPurchaseId: buyer(mode),
   }));
   const takenBack = { cashbackId: 'back', status: 'CANCELLED' };
-  expect(rowsOf(mapNetworkTransactions, ...earnings, takenBack).map(({ isPrivate }) => isPrivate)).toEqual([
-    false,
-    true,
-    true,
-    true,
-  ]);
+  const rows = rowsOf(mapNetworkTransactions, ...earnings, takenBack);
+  expect(rows.map(({ isPrivate }) => isPrivate)).toEqual([false, true, true, true, true]);
+  expect(rows.at(-1)).toMatchObject({ transactionId: 'back', status: 'CANCELLED' });
   const royalties = rowsOf(
     mapCashbacks,
     { cashbackId: 'a', status: 'AVAILABLE', type: 'INVITER' },
@@ -166,12 +178,9 @@ test('the newest stands first, each transaction once, and what has no date last 
     row('card', at),
     row('old', '2026-02-01T12:00:00.000Z'),
     row('later', '2026-04-02T12:00:00.000Z'),
-    row('paid in', at, { transactionType: 'NETWORK', p2p_transaction_id: 'ben’s' }),
-    row('payment', at, { transactionType: 'P2P', p2p_transaction_id: 'ben’s' }),
-    row('alone', at, { transactionType: 'NETWORK', p2p_transaction_id: 'hana’s' }),
   ]);
   expect(groupTransactionsIntoMonths(rows).map(({ title, data }) => [title, ...idsOf(data)])).toEqual([
-    ['April 2026', 'later', 'card', 'withdrawal', 'payment', 'alone'],
+    ['April 2026', 'later', 'card', 'withdrawal'],
     ['March 2026', 'old', 'undated'],
   ]);
 });

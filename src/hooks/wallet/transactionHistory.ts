@@ -173,17 +173,11 @@ function newestFirst(one: TransactionHistoryItem, other: TransactionHistoryItem)
   return date > otherDate ? -1 : 1;
 }
 
-/**
- * Sorts the list, the newest first and what has no date last, and answers one row for each transaction. What another member
- * paid comes as a deposit too: where the payment itself stands, it tells of both.
- */
+/** Sorts the list, the newest first and what has no date last, and answers one row for each transaction. */
 export function getSortedUniqArray(rows: TransactionHistoryItem[]): TransactionHistoryItem[] {
   const seen = new Set<string>();
-  const isPayment = ({ transactionType }: TransactionHistoryItem) => transactionType === 'P2P';
-  const payments = new Set(rows.filter(isPayment).map((row) => row.p2p_transaction_id));
   return rows
     .sort(newestFirst)
-    .filter((row) => isPayment(row) || !row.p2p_transaction_id || !payments.has(row.p2p_transaction_id))
     .filter(({ transactionId }) => !seen.has(transactionId) && seen.add(transactionId));
 }
 

@@ -14,7 +14,7 @@ import { mapCashDeposit } from './mapCashDeposit';
 import { mapDeposits } from './mapDeposits';
 import { mapCashbacks } from './mapNetworkTransactions';
 import { mapPurchases, purchaseDate } from './mapPurchases';
-import { withdrawalRows } from './mapWithdraws';
+import { withdrawalRecordRows } from './mapWithdraws';
 import getMonthlyTransactions, { mapP2PTransactions } from './monthlyDocument';
 import {
   filterVirtualCardGeneration,
@@ -99,7 +99,7 @@ const rowsOf = {
   cashbacks: rowsBy(mapCashbacks),
   deposits: rowsBy(mapDeposits),
   cashBalanceDeposits: rowsBy(mapCashDeposit),
-  withdraws: withdrawalRows,
+  withdraws: withdrawalRecordRows,
   p2pTransactions: rowsBy(mapP2PTransactions),
 };
 

@@ -1,9 +1,10 @@
 import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
+import { Label } from '@/components/labels/Label';
 import { AvatarListItem } from '@/components/lists/AvatarListItem';
 import { Figure } from '@/components/notKnown/NotKnown';
 import { Text } from '@/components/primitives/Text';
-import { TransactionListItemRate } from '@/components/wallet/TransactionListItemRate';
+import { useAccountStatistics } from '@/hooks/wallet/useAccountStatistics';
 import { useKnownBoosts } from '@/store/known';
 import type { CashbackVoucher } from '@/store/records/merchants';
 import { colors } from '@/theme/colors';
@@ -15,13 +16,17 @@ import { addAmounts, formatCurrency, percentOf } from '@/utils/money';
 import { boostLines } from './boostTexts';
 
 /** What a purchase with a boost earned. Here its reward is a rate. */
-const earnedWith = ({ userPurchaseByPurchaseId: purchase }: CashbackVoucher): number =>
-  percentOf(purchase?.purchaseAmount ?? 0, Number(purchase?.seatRewardValue ?? 0));
+function earnedWith({ userPurchaseByPurchaseId }: CashbackVoucher): number {
+  const { purchaseAmount, seatRewardValue } = userPurchaseByPurchaseId ?? {};
+  const rate = Number(seatRewardValue);
+  return rate ? percentOf(purchaseAmount ?? 0, rate) : 0;
+}
 
 /** The boosts that went into purchases. */
 export function BoostHistory() {
   const used = useKnownBoosts(({ usedVouchers }) => usedVouchers);
-  const total = used && addAmounts(...used.map(earnedWith));
+  const { bonusEarned, isKnown } = useAccountStatistics();
+  const total = used && isKnown ? addAmounts(bonusEarned, ...used.map(earnedWith)) : undefined;
   return (
     <View style={styles.section}>
       <Text accessibilityRole="header" style={typo.h8}>
@@ -52,6 +57,7 @@ function UsedBoost({ boost }: { boost: CashbackVoucher }) {
   const navigation = useNavigation();
   const purchase = boost.userPurchaseByPurchaseId;
   const merchant = purchase?.offerByPurchaseOfferId?.merchantByOfferingMerchantId;
+  const rate = purchase?.seatRewardValue;
   return (
     <AvatarListItem
       icon={merchant?.logoUrl ?? undefined}
@@ -69,15 +75,9 @@ function UsedBoost({ boost }: { boost: CashbackVoucher }) {
       rightElement={
         <View style={styles.amount}>
           <Text style={typo.title5}>{formatCurrency(purchase?.purchaseAmount)}</Text>
-          {purchase ? (
-            <TransactionListItemRate
-              transactionType="PURCHASE"
-              type="GIFT_CARD"
-              cardType="VOUCHER_APPLIED"
-              earnedAmount={earnedWith(boost)}
-              purchaseAmount={Number(purchase.purchaseAmount ?? 0)}
-            />
-          ) : null}
+          {rate != null && (
+            <Label theme="dual6" size="label5" presentation="gradient" text={`5% + ${Number(rate)}%`} />
+          )}
         </View>
       }
       styleOverride={{ container: styles.row }}

@@ -2,12 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { PaddedGradientBorder } from '@/components/gradients/PaddedGradientBorder';
 import { Text } from '@/components/primitives/Text';
-import {
-  cashbackRate,
-  isDiamondReward,
-  isRoyaltyLocked,
-  movementState,
-} from '@/components/wallet/transactionTexts';
+import { isDiamondReward, isRoyaltyLocked, movementState } from '@/components/wallet/transactionTexts';
 import type { TransactionHistoryItem } from '@/hooks/wallet/transactionHistory';
 import { isUndone, type Outcome } from '@/hooks/wallet/transactionStates';
 import { colors } from '@/theme/colors';
@@ -17,7 +12,7 @@ import type { ThemeChoice } from '@/theme/themes';
 import { typo } from '@/theme/typo';
 import { formatCurrency } from '@/utils/money';
 import { upperCase } from '@/utils/text';
-import { formerRoyalty, isCardPurchase } from './detailTexts';
+import { cashbackPercent, formerRoyalty, isCardPurchase } from './detailTexts';
 
 interface AmountCardProps {
   title: string;
@@ -96,7 +91,7 @@ export function DetailAmounts({ transaction }: { transaction: TransactionHistory
             right={
               <View style={styles.cashback}>
                 <Text style={styles.caption}>CASHBACK</Text>
-                <Pill text={`${cashbackRate(transaction)}%`} color={green} />
+                <Pill text={cashbackPercent(transaction)} color={green} />
               </View>
             }
           />

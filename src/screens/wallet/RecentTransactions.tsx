@@ -28,11 +28,13 @@ interface RecentProps {
 /** A transaction's page, and below it what else happened at the same place or with the same member. */
 export function RecentTransactions({ transaction, top }: RecentProps) {
   const { transactionType, merchant } = transaction;
+  const isPurchase = transactionType === 'PURCHASE' || transactionType === 'REFUND';
   if (transactionType === 'WITHDRAW') return <RecentWithdrawals transaction={transaction} top={top} />;
   if (transactionType === 'ROYALTY' || transactionType === 'NETWORK')
     return <RecentEarnings transaction={transaction} top={top} />;
   const merchantId = merchant?.merchantId;
-  if (merchantId) return <RecentPurchases transaction={transaction} top={top} merchantId={merchantId} />;
+  if (isPurchase && merchantId)
+    return <RecentPurchases transaction={transaction} top={top} merchantId={merchantId} />;
   // A bonus, or a shop that nobody knows, has no like.
   return <Rows isLoading={false} top={top} rows={[]} />;
 }
@@ -77,11 +79,12 @@ function RecentPurchases({ transaction, top, merchantId }: RecentProps & { merch
   // More rows are asked for together with those that are shown.
   const purchases = (data ?? previousData)?.getMerchantTransactionActivities?.merchantTransactionActivities;
   const hasMore = !loading && purchases?.length === limit;
+  const rows = getSortedUniqArray(purchaseRows(purchases));
   return (
-    <Rows
+    <LikeRows
       transaction={transaction}
       top={top}
-      rows={getSortedUniqArray(purchaseRows(purchases))}
+      rows={rows.filter(({ storeName }) => storeName === transaction.storeName)}
       isLoading={loading && !purchases}
       isLoadingMore={loading && !!purchases && limit > purchases.length}
       failed={error && !loading ? 'rows' : undefined}

@@ -1,8 +1,8 @@
-import { isDiamondReward, isPaidAsCash } from '@/components/wallet/transactionTexts';
+import { isDiamondReward } from '@/components/wallet/transactionTexts';
 import {
   PaymentMethodType,
   TransactionListType,
-  VidazavuOptions,
+  TransactionType,
   WalletModalType,
 } from '@/constants/appEnums';
 import { paymentMethodsOf } from '@/hooks/funding/historyTitles';
@@ -35,28 +35,6 @@ const amountText = (amount: number, what: string) => (amount ? `${formatCurrency
 
 const fromBalance: readonly string[] = [PaymentMethodType.CASH_BALANCE, PaymentMethodType.VIDAZAVU];
 
-/** Whether a transaction has put money into this balance, or taken some. */
-function concerns(balance: 'cash' | 'giftCard', row: TransactionHistoryItem): boolean {
-  const isCash = balance === 'cash';
-  if (row.seatWithdrawList?.length) {
-    const source = isCash ? VidazavuOptions.CASH_BALANCE : VidazavuOptions.GIFT_CARD_BALANCE;
-    return row.seatWithdrawList.some(({ withdrawSource }) => withdrawSource === source);
-  }
-  if (isDiamondReward(row)) return !isCash;
-  switch (row.transactionType) {
-    case 'P2P':
-      // Nothing moves before somebody agrees to what was asked of them.
-      return isCash && !(row.transfer_type === 'REQUEST' && row.status === 'PENDING');
-    case 'DEPOSIT':
-    case 'NETWORK':
-    case 'BONUS':
-      return isPaidAsCash(row) ? isCash : !isCash && row.transactionType === 'DEPOSIT';
-    default:
-      // The balance paid, and nobody knows which one.
-      return paymentMethodsOf(row).some((method) => fromBalance.includes(method));
-  }
-}
-
 export const balanceConfigurations: Record<BalanceType, Configuration> = {
   [WalletModalType.GIFT_CARD_BALANCE]: {
     title: 'Gift Card Balance',
@@ -64,7 +42,7 @@ export const balanceConfigurations: Record<BalanceType, Configuration> = {
     pending: ({ pendingGiftCardBalance }) => amountText(pendingGiftCardBalance, 'pending'),
     transactionTypes: ['Purchases', 'Transfers'],
     listType: TransactionListType.WALLET,
-    filterFunc: (row) => concerns('giftCard', row),
+    filterFunc: (row) => row.type === TransactionType.GIFT_CARD || isDiamondReward(row),
   },
   [WalletModalType.CASH_BALANCE]: {
     title: 'Cash Balance',
@@ -72,13 +50,13 @@ export const balanceConfigurations: Record<BalanceType, Configuration> = {
     pending: ({ pendingCashBalance }) => amountText(pendingCashBalance, 'in transit'),
     transactionTypes: ['Purchases', 'Bonuses', 'Transfers'],
     listType: TransactionListType.CASH_BALANCE,
-    filterFunc: (row) => concerns('cash', row),
+    filterFunc: (row) =>
+      !isDiamondReward(row) && paymentMethodsOf(row).some((method) => fromBalance.includes(method)),
   },
   [WalletModalType.REWARD_BALANCE]: {
     title: 'Rewards Balance',
     balance: ({ availableRewardsBalance }) => availableRewardsBalance,
     transactionTypes: ['Purchases', 'Bonuses', 'Royalties'],
     listType: TransactionListType.REWARDS,
-    filterFunc: (row) => !isPaidAsCash(row),
   },
 };

@@ -1,5 +1,4 @@
 import {
-  bonusLine,
   chargebackLine,
   fullName,
   isChargeback,
@@ -8,6 +7,7 @@ import {
 } from '@/components/wallet/transactionTexts';
 import { BonusType } from '@/constants/appEnums';
 import type { TransactionHistoryItem } from '@/hooks/wallet/transactionHistory';
+import { truncateDecimals } from '@/utils/money';
 
 const cardKinds: readonly string[] = ['GIFT_CARD', 'VIRTUAL_CARD', 'MULTI_USE_VIRTUAL_CARD_RESERVATION'];
 
@@ -32,9 +32,7 @@ export function detailTitle(row: TransactionHistoryItem): string {
   const { type, transactionType, depositType, cashBalanceDepositType } = row;
   if (isDiamondReward(row)) return 'Diamond bonus';
   if (transactionType === 'DEPOSIT' && cashBalanceDepositType !== 'CASH_BALANCE') return 'Prepayment';
-  if (row.p2p_transaction_id) return 'Payment';
   if (isChargeback(row)) return 'Chargeback';
-  if (depositType === BonusType.PARTY) return 'Party Bonus';
   const key = isCardPurchase(row) ? type : transactionType;
   return transactionDetailTitles[key ?? ''] ?? transactionDetailTitles[depositType ?? ''] ?? '';
 }
@@ -63,7 +61,7 @@ export function detailLine(row: TransactionHistoryItem): string {
   }
   switch (transactionType) {
     case 'BONUS':
-      return bonusLine(row);
+      return joined('from the', storeName ?? '');
     case 'DEPOSIT':
       return row.cashBalanceDepositType === 'CASH_BALANCE' ? 'to Cash Balance' : 'to Gift Card Balance';
     case 'WITHDRAW':
@@ -75,6 +73,12 @@ export function detailLine(row: TransactionHistoryItem): string {
     default:
       return storeName ?? '';
   }
+}
+
+/** How much of a purchase came back, in per cent cut to two decimals. As doubles 2.2 would be a little less, and lose a hundredth. */
+export function cashbackPercent({ earnedAmount, purchaseAmount }: TransactionHistoryItem): string {
+  const rate = Number(purchaseAmount) ? (Number(earnedAmount) / Number(purchaseAmount)) * 100 : 0;
+  return `${Number(truncateDecimals(rate.toFixed(6)))}%`;
 }
 
 /**

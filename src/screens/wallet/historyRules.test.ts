@@ -12,22 +12,25 @@ import { isUndone } from '@/hooks/wallet/transactionStates';
 import { balanceConfigurations } from './balanceConfigurations';
 import { groupRewardsBalances } from './balanceShares';
 import { cardActions } from './cardActions';
-import { completed, detailLine } from './detailTexts';
+import { cashbackPercent, completed, detailLine, detailTitle } from './detailTexts';
 import { monthOptions } from './monthOptions';
 
+// The list rounds to hundredths; a transaction's own page never shows more than has come back.
 test.each([
-  [1.43, 20.01, 7.15],
-  [0.11, 5, 2.2],
-  // What the shop promised, less a part of a cent.
-  [2.76, 50.3, 5.5],
-  [0.73, 18.4, 4],
-  [0.333, 10, 3.33],
-  [0, 20, 0],
-  [1, 0, 0],
-  [undefined, undefined, 0],
-])('%p back of %p is %s per cent', (earnedAmount, purchaseAmount, rate) => {
-  expect(cashbackRate({ earnedAmount, purchaseAmount })).toBe(rate);
-});
+  [1.99, 40, 4.98, '4.97%'],
+  [0.62, 12.5, 4.96, '4.96%'],
+  [2.76, 50.3, 5.49, '5.48%'],
+  [0.11, 5, 2.2, '2.2%'],
+  [0.333, 10, 3.33, '3.33%'],
+  [1, 0, 0, '0%'],
+  [undefined, undefined, 0, '0%'],
+])(
+  '%p back of %p is %s per cent in the list, %s on its page',
+  (earnedAmount, purchaseAmount, rate, badge) => {
+    expect(cashbackRate({ earnedAmount, purchaseAmount })).toBe(rate);
+    expect(cashbackPercent({ ...completed(), earnedAmount, purchaseAmount })).toBe(badge);
+  },
+);
 
 test('a purchase shows what each balance paid, the seats’ rewards as one', () => {
   const share = (withdrawSource: string, purchaseAmount: number) => ({ withdrawSource, purchaseAmount });
@@ -80,28 +83,45 @@ test.each<[string, string | undefined, string | undefined, boolean]>([
 });
 
 test.each<[what: string, row: Partial<TransactionHistoryItem>, balances: string[]]>([
-  ['a deposit', { transactionType: 'DEPOSIT', cashBalanceDepositType: 'CASH_BALANCE' }, ['CASH']],
-  ['a prepayment', { transactionType: 'DEPOSIT', cashBalanceDepositType: 'OTHER' }, ['GIFT_CARD']],
-  ['a friend’s payment', { transactionType: 'P2P' }, ['CASH']],
-  ['the account set-up', { transactionType: 'BONUS', depositType: 'Account Setup' }, ['CASH']],
-  ['another bonus', { transactionType: 'BONUS', depositType: 'Real Money' }, ['REWARD']],
   [
-    'a purchase that cash has paid',
-    {
-      paymentMethods: '["VIDAZAVU"]',
-      seatWithdrawList: [{ withdrawSource: 'CASH_BALANCE', purchaseAmount: 5 }],
-    },
-    ['CASH', 'REWARD'],
+    'a gift card that a bank card has paid',
+    { type: 'GIFT_CARD', paymentMethods: '["BANK_CARD"]' },
+    ['GIFT_CARD'],
   ],
-  ['a purchase by card', { paymentMethods: '["BANK_CARD"]' }, ['REWARD']],
-])('%s stands in the history of its balance', (_, fields, balances) => {
-  const row = completed({ transactionId: 't', ...fields });
-  const shown = Object.entries(balanceConfigurations).filter(([, { transactionTypes, filterFunc }]) => {
-    const isAskedFor = row.transactionType !== 'DEPOSIT' && row.transactionType !== 'P2P';
-    return (isAskedFor || transactionTypes.includes('Transfers')) && (filterFunc?.(row) ?? true);
-  });
-  expect(shown.map(([balance]) => balance.replace('_BALANCE', ''))).toEqual(balances);
-});
+  [
+    'a gift card that the balance has paid',
+    { type: 'GIFT_CARD', paymentMethods: '["VIDAZAVU"]' },
+    ['GIFT_CARD', 'CASH'],
+  ],
+  [
+    'a one-time card that the balance has paid in part',
+    { paymentMethods: '["BANK_CARD","VIDAZAVU"]' },
+    ['CASH'],
+  ],
+  [
+    'a one-time card that a bank card has paid',
+    { type: 'VIRTUAL_CARD', paymentMethods: '["BANK_CARD"]' },
+    [],
+  ],
+  ['a deposit from a bank', { transactionType: 'DEPOSIT', paymentMethods: '["BANK_ACCOUNT"]' }, []],
+  [
+    'the reward for Diamond status',
+    { transactionType: 'DEPOSIT', reason: 'DIAMOND_REWARD', paymentMethods: '["VIDAZAVU"]' },
+    ['GIFT_CARD'],
+  ],
+  ['a withdrawal to a bank', { transactionType: 'WITHDRAW', paymentMethods: '["BANK_ACCOUNT"]' }, []],
+  ['a friend’s payment', { transactionType: 'P2P' }, []],
+  ['the account set-up', { transactionType: 'BONUS', depositType: 'Account Setup' }, []],
+])(
+  '%s stands in the history of its balance, and all that is asked for in that of the rewards',
+  (_, fields, balances) => {
+    const row = completed({ transactionId: 't', ...fields });
+    const shown = Object.entries(balanceConfigurations).filter(
+      ([, { filterFunc }]) => filterFunc?.(row) ?? true,
+    );
+    expect(shown.map(([balance]) => balance.replace('_BALANCE', ''))).toEqual([...balances, 'REWARD']);
+  },
+);
 
 // Whoever reads "spent" of a card that was refunded looks for the money in vain.
 test.each([
@@ -119,29 +139,41 @@ test.each([
   expect(cardActions(row).includes('View card')).toBe(opens);
 });
 
-test.each<[Partial<TransactionHistoryItem>, string, string]>([
+test.each<[Partial<TransactionHistoryItem>, list: [string, string?], page: [string, string]]>([
   [
-    { transactionType: 'BONUS', depositType: 'Zelto Party', merchant: { name: 'Harbor Coffee' } },
-    'After party bonus',
-    'from the Harbor Coffee party',
+    {
+      transactionType: 'BONUS',
+      depositType: 'Zelto Party',
+      storeName: 'Zelto Party Bonus',
+      merchant: { name: 'harbor coffee' },
+    },
+    ['After party bonus', 'from the Harbor Coffee party'],
+    ['Bonus', 'from the Zelto Party Bonus'],
   ],
   [
     { transactionType: 'BONUS', depositType: 'Real Money', storeName: 'Real Money Milestone' },
-    'Bonus',
-    'from the Real Money Milestone',
+    ['After party bonus', 'from the Real Money Milestone party'],
+    ['Bonus', 'from the Real Money Milestone'],
+  ],
+  [
+    { transactionType: 'BONUS', depositType: 'Account Setup', storeName: 'Account Setup Challenge' },
+    ['Account Setup Bonus'],
+    ['Bonus', 'for completing Account Setup Challenge'],
+  ],
+  [
+    { transactionType: 'NETWORK', owner: { userName: 'kai', firstName: 'Kai', lastName: 'Moss' } },
+    ['Earned with @kai'],
+    ['Earnings', ' From Kai Moss'],
   ],
   [
     { transactionType: 'WITHDRAW', withdrawMethod: 'CHARGEBACK_SETTLEMENT', storeName: 'Available balance' },
-    'Chargeback',
-    'taken from your balance',
+    ['Chargeback', 'taken from your balance'],
+    ['Chargeback', 'taken from your balance'],
   ],
-])('the list and the page say the same of %j', (fields, title, line) => {
+])('%j in the list, and on its page', (fields, list, page) => {
   const row = completed({ transactionId: 't', ...fields });
-  expect([getTransactionTitle(row), getTransactionSubTitle(row), detailLine(row)]).toEqual([
-    title,
-    line,
-    line,
-  ]);
+  expect([getTransactionTitle(row), getTransactionSubTitle(row)]).toEqual([list[0], list[1]]);
+  expect([detailTitle(row), detailLine(row)]).toEqual(page);
 });
 
 test('a record that lacks somebody names nobody and leads to nobody', () => {

@@ -1,7 +1,7 @@
 import { sourceOf } from '@/components/wallet/historyPicture';
 import { TransactionAvatar } from '@/components/wallet/TransactionAvatar';
-import { isChargeback, isPaidAsCash, movementState } from '@/components/wallet/transactionTexts';
-import { PaymentMethodType } from '@/constants/appEnums';
+import { isChargeback, movementState } from '@/components/wallet/transactionTexts';
+import { PaymentMethodType, VidazavuOptions } from '@/constants/appEnums';
 import {
   getPaymentMethodSubTitleFromDepositTransaction,
   getPaymentMethodSubTitleFromTransaction,
@@ -22,9 +22,9 @@ export interface BodyProps {
 
 /** What the service or the network paid. */
 export function TransactionDetailBonus({ transaction }: BodyProps) {
-  const { dateTime, earnedAmount } = transaction;
+  const { dateTime, earnedAmount, cashBalanceDepositType } = transaction;
   // Money that a friend sent is listed with what the network earned, but it is cash.
-  const isCash = isPaidAsCash(transaction);
+  const isCash = cashBalanceDepositType === VidazavuOptions.CASH_BALANCE;
   return (
     <>
       <DetailHeading title="Deposited to" />

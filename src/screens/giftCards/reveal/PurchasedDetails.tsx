@@ -53,11 +53,7 @@ export function PurchasedDetails({ selectedGiftCardInWallet: card }: { selectedG
         <GiftCardText title="Value" text={formatPlainCurrency(card.purchaseValue)} />
         <GiftCardText title="Purchase Date" text={dates.purchased} />
         <GiftCardText title="Expires" text={dates.expires} />
-        <GiftCardText
-          cashback
-          title="Cashback Earned"
-          text={formatPlainCurrency(purchase.status === 'REFUNDED' ? 0 : purchase.seatRewardValue)}
-        />
+        <GiftCardText cashback title="Cashback Earned" text={formatPlainCurrency(purchase.seatRewardValue)} />
       </Section>
       <Divider reset borderType={7} />
       <Section title="Terms">

@@ -24,12 +24,14 @@ import { useRoyalty } from '@/hooks/network/useRoyalty';
 import { profileOf } from '@/hooks/social/profileOf';
 import type { TransactionHistoryItem } from '@/hooks/wallet/transactionHistory';
 import { useNetworkTransactions } from '@/hooks/wallet/transactionHooks';
+import { transactionState } from '@/hooks/wallet/transactionStates';
 import { colors } from '@/theme/colors';
 import { size } from '@/theme/size';
 import { typo } from '@/theme/typo';
 import { formatDate } from '@/utils/dates';
 import { formatRoyaltyAmount } from '@/utils/money';
 import { joinNames } from '@/utils/names';
+import { upperCase } from '@/utils/text';
 import { newYorkMonthStart } from '@/utils/wallClock';
 import { ArticleHeaderCard } from './ArticleHeaderCard';
 import { EditorialCard } from './EditorialCard';
@@ -144,7 +146,8 @@ function ThisMonth() {
 /** What the member earned on somebody's purchase. Whoever hides is not told. */
 function Earning({ earning }: { earning: TransactionHistoryItem }) {
   const { navigate } = useNavigation();
-  const { dateTime, earnedAmount, isPrivate } = earning;
+  const { dateTime, earnedAmount, isPrivate, status } = earning;
+  const label = isRoyaltyLocked(earning) ? 'LOCKED' : upperCase(transactionState(status)?.label ?? '');
   const { userId, firstName, lastName, thumb } = (!isPrivate && earning.owner) || {};
   return (
     <Touchable onPress={userId ? () => navigate(...profileOf(userId)) : undefined}>
@@ -163,11 +166,11 @@ function Earning({ earning }: { earning: TransactionHistoryItem }) {
             align="right"
             title={formatRoyaltyAmount(earnedAmount ?? 0)}
             subtitle={
-              isRoyaltyLocked(earning) ? (
+              label ? (
                 <Label
                   size="label5"
                   presentation="dynamic"
-                  text="LOCKED"
+                  text={label}
                   backgroundColor={colors.quarla.gradient.purple_300}
                 />
               ) : null
