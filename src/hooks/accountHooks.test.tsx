@@ -51,6 +51,15 @@ test.each([
   },
 );
 
+test('an amount that is no number leaves its sums 0, and no other', () => {
+  const answer = { ...balance, lifetimeRewardsBalance: 0, availableRewardsBalance: 'abc' as never };
+  expect(balanceFigures({ getAccountBalance: answer })).toMatchObject({
+    totalBalance: 0,
+    totalAvailableWithdrawBalance: 10.25,
+    totalAvailableBalance: 15.249,
+  });
+});
+
 test('balances load with the account, reach the wallet, and stay when a later load fails', async () => {
   await signIn('Ada');
   const { result } = await renderAppHook(() => useBalance());

@@ -100,7 +100,7 @@ function Details({ type, canUseRewardsBalance = false, walletStats }: DetailsPro
       {isWhole && (hasIncoming || lockedRewards > 0) && (
         <View style={styles.line}>
           {lockedRewards > 0 && <Text style={typo.p4Bold}>{`${formatCurrency(lockedRewards)} locked`}</Text>}
-          {lockedRewards > 0 && <Divider type="dot" />}
+          {!canUseRewardsBalance && <Divider type="dot" />}
           <Text style={typo.p4Bold}>
             {`${formatCurrency(walletStats.totalAvailableBalance ?? 0)} available`}
           </Text>

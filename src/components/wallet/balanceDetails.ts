@@ -58,7 +58,7 @@ export function balanceDetails(
     amount: rewardsAmount,
     ...(!canUseRewardsBalance && {
       isLocked: true,
-      unlockedPercent: (earned / MINIMUM_BALANCE_FOR_WITHDRAWAL) * 100,
+      unlockedPercent: (rewardsAmount / MINIMUM_BALANCE_FOR_WITHDRAWAL) * 100,
       definition: lockNote,
     }),
   });
@@ -113,7 +113,7 @@ export function balanceDetails(
         rows: [
           { title: 'Total earned', amount: earned, isFaded: true, hideIfZero: true },
           {
-            title: 'Used or paid as cash',
+            title: 'Total used',
             amount: addAmounts(earned, -rewardsAmount),
             isFaded: true,
             hideIfZero: true,

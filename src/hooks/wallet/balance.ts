@@ -28,21 +28,24 @@ type Balance = Partial<NonNullable<ResultOf<typeof AccountBalance>['getAccountBa
 const canWithdrawRewards = (balance?: Balance | null): boolean =>
   Number(balance?.lifetimeRewardsBalance ?? 0) >= MINIMUM_BALANCE_FOR_WITHDRAWAL;
 
+/** One amount that is no number leaves no sum to be told. */
+const sumOf = (...amounts: number[]) => addAmounts(...amounts) || 0;
+
 /** What a member has, in dollars. Without an answer everything is 0. */
 export function balanceFigures(answer?: { getAccountBalance?: Balance | null }) {
   const balance = answer?.getAccountBalance;
   const rewards = Number(balance?.availableRewardsBalance ?? 0);
   const cash = Number(balance?.availableCashBalance ?? 0);
   const giftCard = Number(balance?.availableGiftCardBalance ?? 0);
-  const withdrawable = canWithdrawRewards(balance) ? addAmounts(cash, rewards) : cash;
+  const withdrawable = canWithdrawRewards(balance) ? sumOf(cash, rewards) : sumOf(cash);
 
   return {
     availableRewardsBalance: rewards,
     availableCashBalance: cash,
     /** Gift-card balance, and what may be withdrawn. */
-    totalAvailableBalance: addAmounts(giftCard, withdrawable),
+    totalAvailableBalance: sumOf(giftCard, withdrawable),
     totalAvailableWithdrawBalance: withdrawable,
-    totalBalance: addAmounts(cash, giftCard, rewards),
+    totalBalance: sumOf(cash, giftCard, rewards),
     availableGiftCardBalance: giftCard,
     pendingCashBalance: Number(balance?.pendingCashBalance ?? 0),
     pendingGiftCardBalance: Number(balance?.pendingGiftCardBalance ?? 0),

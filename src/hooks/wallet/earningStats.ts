@@ -21,23 +21,22 @@ interface LifetimeEarnings {
   earningsFromInvites?: number | null;
 }
 
-const cut = (amount?: number | null) => Number(truncateDecimals(amount || 0));
+const cut = (amount?: number | null) => Number(truncateDecimals(amount || 0)) || 0;
 
 /**
  * Where an account's earnings came from, in dollars. What the network earned is not told: it is what own purchases, invitees
- * and bonuses leave of the whole.
+ * and bonuses leave of the whole, and nothing for whom one of these is 0.
  */
 export function earningStats(answer?: LifetimeEarnings | null, bonusEarned?: unknown) {
   const total = cut(answer?.lifetimeEarnings);
   const own = cut(answer?.accountOnlyEarnings);
   const invites = cut(answer?.earningsFromInvites);
-  const isComplete = answer?.accountOnlyEarnings != null && answer.earningsFromInvites != null;
   const rest = addAmounts(total, -own, -invites, -cut(Number(bonusEarned ?? 0)));
   return {
     earningFromPurchases: own,
     earningTotal: total,
     earningFromInvites: invites,
-    earningFromNetwork: isComplete ? Math.max(0, rest) : 0,
+    earningFromNetwork: total && own && invites ? Math.max(0, rest) : 0,
   };
 }
 

@@ -18,8 +18,8 @@ const GET_EARNINGS_BY_SOURCE = graphql(`
 `);
 
 /**
- * The account's balances with its lifetime earnings, which are loaded only when `load` is set. Neither waits for the other:
- * what is not known is 0.
+ * The account's balances with its lifetime earnings. Neither waits for the other: what is not known is 0. Without `load`
+ * everything is, and only the balances in the store are brought up to date.
  */
 export function useWalletStats(load = false) {
   const accountId = useSelector(({ accountSeats }: RootState) => accountSeats.account.accountId);
@@ -40,7 +40,7 @@ export function useWalletStats(load = false) {
   useKeepFresh(ask);
 
   return {
-    walletStats: { ...(isBalanceKnown ? balance : balanceFigures(undefined)), inviteEarningStats },
+    walletStats: { ...(load && isBalanceKnown ? balance : balanceFigures(undefined)), inviteEarningStats },
     /** Before that the balances are nobody's. */
     isKnown: isBalanceKnown,
     areEarningsKnown: !!earnings,

@@ -23,7 +23,6 @@ export function AvailableBalances() {
   const available = useKnownBalance('totalAvailableBalance');
   const cash = useKnownBalance('availableCashBalance');
   const rewards = useKnownBalance('availableRewardsBalance');
-  const giftCard = useKnownBalance('availableGiftCardBalance');
   const areRewardsLocked = useAreRewardsLocked();
   return (
     <PlainPage title="Available Balance" alignment="center">
@@ -31,8 +30,6 @@ export function AvailableBalances() {
         <BalanceRow isMain title="Available Balance" amount={available} />
         <BalanceRow title="Cash Balance" amount={cash} />
         <BalanceRow title="Rewards Balance" amount={rewards} isLocked={areRewardsLocked} />
-        {/* It counts to the first row, which the others have to add up to. */}
-        {!!giftCard && <BalanceRow title="Gift Card Balance" amount={giftCard} />}
         {available === undefined && <Awaited onRetry={() => void loadBalance()} />}
       </View>
       <SafeAreaView edges={['bottom']} style={styles.footer}>

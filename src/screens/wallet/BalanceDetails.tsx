@@ -52,9 +52,7 @@ export function BalanceDetails() {
   const incoming = addAmounts(walletStats.pendingCashBalance, walletStats.pendingGiftCardBalance);
   const total = isBalanceKnown ? formatCurrency(walletStats.totalBalance) : '--';
   const parts = [
-    canUseRewardsBalance || !availableRewardsBalance
-      ? ''
-      : `${formatCurrency(availableRewardsBalance)} locked`,
+    canUseRewardsBalance ? '' : `${formatCurrency(availableRewardsBalance)} locked`,
     incoming ? `${formatCurrency(incoming)} incoming` : '',
   ];
   const status = isBalanceKnown ? parts.filter(Boolean).join(' • ') : '';
@@ -95,17 +93,17 @@ export function BalanceDetails() {
               canUseRewardsBalance={canUseRewardsBalance}
               onPress={open(WalletModalType.REWARD_BALANCE)}
             />
-            {(hasCash || hasDepositAccess) &&
-              (hasCash || isKycVerified ? (
-                <BalanceCard
-                  type="Cash"
-                  amount={walletStats.availableCashBalance}
-                  transitAmount={walletStats.pendingCashBalance}
-                  onPress={open(WalletModalType.CASH_BALANCE)}
-                />
-              ) : (
-                <BalanceCard type="Verify" onPress={() => navigate('VerifyCIPEntry')} />
-              ))}
+            {(hasCash || (hasDepositAccess && isKycVerified)) && (
+              <BalanceCard
+                type="Cash"
+                amount={walletStats.availableCashBalance}
+                transitAmount={walletStats.pendingCashBalance}
+                onPress={open(WalletModalType.CASH_BALANCE)}
+              />
+            )}
+            {hasDepositAccess && !isKycVerified && (
+              <BalanceCard type="Verify" onPress={() => navigate('VerifyCIPEntry')} />
+            )}
             {availableGiftCardBalance > 0 && (
               <BalanceCard
                 type="Gift Card"

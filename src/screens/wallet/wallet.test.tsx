@@ -148,6 +148,18 @@ test('cash that nobody could pay in has its card', async () => {
   expect(history().at(-1)).toBe('BalanceBreakdown');
 });
 
+test('a newcomer with some cash finds it beside the way to hold more, and what is locked and on its way above', async () => {
+  await sandbox.give('lia@zelto.test', { cash: [5, 12.25], rewards: 0 });
+  await signInOnPhone(sandbox, 'lia');
+  store.dispatch(setCampaignsWithAccessLevel(await memberRequest('/enrollment-campaigns/campaigns-access')));
+  await renderRoutes({ ...pages, ...ends });
+  await open('BalanceDetails');
+  await button('Available $5.00 $0.00 locked • $12.25 incoming');
+  await button(/^Cash Balance.*\$5.00/);
+  await press('Get verified');
+  expect(history().at(-1)).toBe('VerifyCIPEntry');
+});
+
 test('transfers whose payments between members did not come say so, and the page shows what it is opened for', async () => {
   await signInOnPhone(sandbox, 'ada');
   await renderRoutes({ ...pages, TransactionHistory });
