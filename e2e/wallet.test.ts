@@ -35,7 +35,7 @@ test('a member takes money out of the wallet and puts some in, and finds both in
   await press(page, 'Back');
   await press(page, 'Move money');
   await press(page, /Withdraw from Zelto/);
-  await sees(page, 'Withdrawable: $120.20');
+  await sees(page, 'Available Cash: $120.20');
   await press(page, /Everyday Checking/);
   await enter(page, '30');
   await press(page, 'Confirm withdrawal');

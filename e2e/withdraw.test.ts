@@ -63,7 +63,7 @@ test('a withdrawal whose answer was lost is looked for at once, and the money mo
   await page.getByText('Joint Savings').filter({ visible: true }).first().waitFor();
   assert.equal((await sandbox.requests('withdrawMoney')).length, 1);
   await journey.tapNotification('WithdrawLanding');
-  await page.getByText('Withdrawable: $80.00').last().waitFor();
+  await page.getByText('Available Cash: $80.00').last().waitFor();
   // The amount beneath is paid: nobody is asked whether to leave it.
   await journey.tapNotification('HomePage');
   await homeTab(page);

@@ -1,7 +1,7 @@
 import { deviceInfo } from '@/platform/deviceInfo';
 
-/** Business days until a withdrawal has arrived at the latest. Every page promises the same. */
-export const WITHDRAWAL_DAYS = 5;
+/** Business days until a withdrawal has arrived at the latest. Every page on its way promises the same. */
+export const WITHDRAWAL_DAYS = 7;
 
 /** Lifetime rewards in dollars that a member must have earned before spending or withdrawing rewards. */
 export const MINIMUM_BALANCE_FOR_WITHDRAWAL = 15;

@@ -1,4 +1,3 @@
-import { WITHDRAWAL_DAYS } from '@/constants/appConstants';
 import { toCapitalCase, toTitleCase } from './text';
 import { type NamedAccount, getTransferMessageByType as transferMessage } from './transferHelpers';
 
@@ -7,7 +6,7 @@ export { formatDateTime, getAccountNameByType, getTransferOptionSubtitleByType }
 /** As in `transferHelpers`, but for the days that a bank takes. */
 export const getTransferMessageByType = (type: string, account: NamedAccount, email?: string): string =>
   type === 'BANK_ACH'
-    ? `Your transfer will be deposited in your bank account within 1-${WITHDRAWAL_DAYS} business days, depending on your institution.`
+    ? 'Your transfer will be deposited in your bank account within 1-5 business days, depending on your institution.'
     : transferMessage(type, account, email);
 
 /** The fields that name a funding source's kind. `type` is the list of the payment slice that holds it. */

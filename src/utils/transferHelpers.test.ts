@@ -12,6 +12,8 @@ test.each([
   ['BANK_ACH', bank('Premier Rewards Checking Account Plus'), 'Premier Rewards Checking Accou... ****1234'],
   ['BANK_ACCOUNT', bank('Premier Rewards Checking Plus Gold'), 'Premier Rewards Checking Plus... ****1234'],
   ['BANK_ACH', bank('Everyday Checking', '0000'), 'Everyday Checking... ****0000'],
+  ['BANK_ACH', { lastFour: '0000' }, 'Bank Account ****0000'],
+  ['BANK_ACH', {}, 'Bank Account'],
   ['BANK_CARD', { cardProcesser: 'AMERICAN_EXPRESS', lastFourDigits: '1234' }, 'American Express****1234'],
   ['BANK_CARD', { lastFourDigits: '1234' }, '****1234'],
   ['PAYPAL', { email: 'ada@pay.test' }, 'PayPal (ada@pay.test)'],

@@ -33,7 +33,7 @@ function accountName(type: string, account: NamedAccount, bankName: string): str
       return withDigits(cardProcesser ? nameOfSource(cardProcesser) : '', lastFourDigits);
     case 'BANK_ACCOUNT':
     case 'BANK_ACH':
-      return withDigits(bankName, lastFour);
+      return withDigits(bankName, lastFour) || 'Bank Account';
     case 'PAYPAL':
       return holderOf('PayPal', email);
     case 'VENMO':
@@ -44,8 +44,10 @@ function accountName(type: string, account: NamedAccount, bankName: string): str
 }
 
 /** The account in one line: "Everyday Checking... ****0000", "PayPal (ada@zelto.test)". */
-export const getAccountNameByType = (type: string, account: NamedAccount): string =>
-  accountName(type, account, `${(account.accountName ?? '').slice(0, NAME_LENGTH).trim()}... `);
+export function getAccountNameByType(type: string, account: NamedAccount): string {
+  const name = (account.accountName ?? '').slice(0, NAME_LENGTH).trim();
+  return accountName(type, account, name ? `${name}... ` : 'Bank Account ');
+}
 
 /** The same with the last word of a bank account's name alone: "Checking****0000". */
 export const newGetAccountNameByType = (type: string, account: NamedAccount): string =>

@@ -71,7 +71,7 @@ export function TransactionLimit({
   const isKnown = transactionType !== TransactionType.WITHDRAW || withdrawableBalance !== undefined;
   const hasLimits = isKnown && !!(effectiveMinLimit || effectiveMaxLimit);
   const isExhausted = hasLimits && isAllLimitsExhausted(effectiveLimits);
-  const remedy = remedyTitle(effectiveMaxLimit);
+  const remedy = isExhausted ? undefined : remedyTitle(effectiveMaxLimit);
 
   const hasFailed = useSelector(({ limitsAndStats }: RootState) => limitsAndStats.failed);
   const isLoaded = useSelector(({ limitsAndStats }: RootState) => limitsAndStats.loaded);

@@ -149,6 +149,23 @@ test('near what needs no identity check the line offers the check, and beyond it
   expect(container.getCurrentRoute()?.name).toBe('VerifyCIPEntry');
 });
 
+test('once nothing is left without the identity check, what explains the limit leads there, and no button besides', async () => {
+  await renderRoutes({ GiftCardPage, VerifyCIPEntry: Blank });
+  await lineReads('Max $2,000');
+  const { maxLimit } = store.getState().limitsAndStats;
+  const leave = (remainingAmount: number) =>
+    act(async () => {
+      if (maxLimit) store.dispatch(setMaxLimit({ ...maxLimit, isCIPLimit: true, remainingAmount }));
+    });
+  await leave(50);
+  await screen.findByText('Increase your limit');
+  await leave(0);
+  await lineReads("You've exceeded your spend limits");
+  expect(screen.queryByText('Increase your limit')).toBeNull();
+  await press('About this limit');
+  expect(container.getCurrentRoute()?.name).toBe('VerifyCIPEntry');
+});
+
 test('a withdrawal shows what may be withdrawn, less what was withdrawn today', async () => {
   await sandbox.give('ada@zelto.test', { movedToday: { WITHDRAW: 1400.01 }, cash: 2000, rewards: 0 });
   await loadBalance();

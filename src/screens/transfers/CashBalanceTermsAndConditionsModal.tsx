@@ -1,7 +1,6 @@
 import { lazy, Suspense } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Button } from '@/components/buttons/Button';
-import { MainButton } from '@/components/buttons/MainButton';
 import { onFirstTap } from '@/components/buttons/onFirstTap';
 import { BottomSheet } from '@/components/modals/BottomSheet';
 import { Loader } from '@/components/panels/Loader';
@@ -46,7 +45,7 @@ export function CashBalanceTermsAndConditionsModal({
       }
       fixedFooter={
         <View style={styles.buttons}>
-          <MainButton theme="primary2" buttonText="I have read and accept" onPress={onFirstTap(accept)} />
+          <Button theme="primary2" title="I have read and accept" onPress={onFirstTap(accept)} />
           <Button theme="gray_on_white" title="Cancel" onPress={closeTermsAndConditionsModal} />
         </View>
       }

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { MainButton } from '@/components/buttons/MainButton';
+import { Button } from '@/components/buttons/Button';
 import { Icon } from '@/components/icons/Icon';
 import { Page } from '@/components/page/Page';
 import { PageFooter } from '@/components/page/PageFooter';
@@ -98,7 +98,7 @@ export function DepositConfirmation() {
           <Text center style={styles.note}>
             {`To avoid any issues, please make sure to maintain a balance of ${total} in your account until the funds are deducted.`}
           </Text>
-          <MainButton theme="primary2" buttonText="Return to wallet" onPress={returnToWallet} />
+          <Button theme="primary2" title="Return to wallet" onPress={returnToWallet} />
         </PageFooter>
       </PageSafeArea>
     </Page>

@@ -82,7 +82,9 @@ export function WithdrawLanding() {
           size="button4"
           theme="multi2"
           presentation="gradient-border-horizontal"
-          buttonText={available === undefined ? 'Withdrawable' : `Withdrawable: ${formatCurrency(available)}`}
+          buttonText={
+            available === undefined ? 'Available Cash' : `Available Cash: ${formatCurrency(available)}`
+          }
           onPress={() => setIsBalanceOpen(true)}
         />
       }

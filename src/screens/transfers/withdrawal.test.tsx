@@ -251,7 +251,7 @@ test('free rewards can be withdrawn, and the first page lists the limits of with
   await sandbox.give(login, { rewards: 30 });
   await begin();
   expect(screen.queryByText(/locked/i)).toBeNull();
-  await press('Withdrawable: $130.00');
+  await press('Available Cash: $130.00');
   await press('See all limits');
   expect(await screen.findByText('Withdrawn Today')).toBeOnTheScreen();
   await open('TransferAmountEntry', {

@@ -107,7 +107,7 @@ function Limit({ merchant }: { merchant: Merchant | null }) {
             You're only charged for what you spend.
           </Text>
         </View>
-        <TransactionAmount {...display} customTheme="multi2" />
+        <TransactionAmount {...display} />
         <TickBox
           label="Make this my default limit:"
           isTicked={isDefault}
