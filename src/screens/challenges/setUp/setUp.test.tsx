@@ -247,7 +247,7 @@ describe('the end', () => {
   });
 
   test('brings the money into the balance, and asks for a rating on the way out', async () => {
-    await waitFor(() => expect(Number(store.getState().wallet.availableCashBalance)).toBe(5));
+    await waitFor(() => expect(Number(store.getState().wallet.availableRewardsBalance)).toBe(5));
     expect(openSheet).not.toHaveBeenCalled();
     await user.press(button('Done'));
     expect(history()).toEqual(['BottomTabNavigator']);
