@@ -31,8 +31,11 @@ function asAnswer(error: unknown): Error {
 
 interface Answer {
   data?: unknown;
-  errors?: { name?: string; extensions?: { exception?: { errorRecord?: { name: string } } } }[];
+  errors?: { name?: string; extensions?: { exception?: { errorRecord?: { name: string; code: string } } } }[];
 }
+
+/** What is refused to whoever enters a refer code has a name and a message, and no record. */
+const withoutRecord = /^N-000[1-5]$/;
 
 /** One GraphQL endpoint. It executes whatever document comes; nothing depends on an operation's name. */
 export function graphqlService(service: 'main' | 'social', resolvers: Resolvers[]) {
@@ -62,8 +65,12 @@ export function graphqlService(service: 'main' | 'social', resolvers: Resolvers[
       host: new URL(c.req.url).origin,
     });
     const result: Answer = await answer.json();
-    // Some callers read the record's name beside the message.
-    for (const error of result.errors ?? []) error.name = error.extensions?.exception?.errorRecord?.name;
+    for (const error of result.errors ?? []) {
+      const record = error.extensions?.exception?.errorRecord;
+      // Some callers read the record's name beside the message.
+      error.name = record?.name;
+      if (withoutRecord.test(record?.code ?? '')) delete error.extensions;
+    }
     // A refusal is an answer; a document that does not fit the schema is a bad request.
     return Response.json(result, { status: 'data' in result ? 200 : 400 });
   };

@@ -47,7 +47,7 @@ export const applyFaults: Middleware = async (c, next) => {
   }
   const answers = fault.status !== undefined || fault.code !== undefined;
   if (fault.refused) {
-    c.res = Response.json({ data: withoutSuccess(await bodyText(c)) });
+    c.res = Response.json(operation ? { data: withoutSuccess(await bodyText(c)) } : { success: false });
     return;
   }
   if (fault.happened || !answers) await next();

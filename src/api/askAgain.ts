@@ -101,8 +101,13 @@ function watch(): void {
  * the front. Whoever fails again calls it again; the same function waits only once. The answer takes the wish back.
  */
 export function askAgainLater(ask: Ask): () => void {
-  const own = missing();
   silentSince ??= Date.now();
+  return lookAgainLater(ask);
+}
+
+/** The same for what is not there yet, though the line is good. */
+export function lookAgainLater(ask: Ask): () => void {
+  const own = missing();
   own.add(ask);
   watch();
   planRound();

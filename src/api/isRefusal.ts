@@ -1,8 +1,10 @@
 import { CombinedGraphQLErrors } from '@apollo/client/errors';
-import { BackendErrorCode, type ErrorRecord, UnconfirmedError } from '@/errors';
+import { BackendErrorCode, type ErrorRecord, RefusedError, UnconfirmedError } from '@/errors';
 import { getErrorRecord, getErrorStatus } from '@/errors/errorRecords';
 
 export interface GraphQLErrorLike {
+  /** The service's own word for the failure. */
+  name?: string;
   message?: string;
   extensions?: { exception?: ErrorRecord & { errorRecord?: ErrorRecord } };
 }
@@ -20,20 +22,57 @@ const undecidedCodes: string[] = [
   BackendErrorCode.PaymentGateway.PROCESSOR_NOT_RESPONDING,
 ];
 
+const agreedCodes = new Set<string>(
+  Object.values(BackendErrorCode).flatMap((family) => Object.values(family)),
+);
+
+/** A GraphQL service names what it refuses. What it did not expect is a mere 'Error'. */
+const hasName = ({ name }: GraphQLErrorLike = {}) => !!name && name !== 'Error' && name !== 'GraphQLError';
+
 /** What the server says of a failure, wherever it stands in the answer. */
 const saidOf = (error: unknown) => graphQLErrorsOf(error)?.[0]?.extensions?.exception ?? error;
 
 /** The backend's name for a failure. */
 export const codeOf = (error: unknown): string | undefined => getErrorRecord(saidOf(error))?.code;
 
+/** What the server says to the member of a failure. A server in trouble says that it failed, which nobody knows. */
+function wordsOf(error: unknown): string | undefined {
+  const record = getErrorRecord(saidOf(error));
+  if (record) {
+    const isTrue = record.user_friendly && !undecidedCodes.includes(record.code ?? '');
+    return isTrue ? record.message : undefined;
+  }
+  const first = graphQLErrorsOf(error)?.[0];
+  return hasName(first) ? first?.message : undefined;
+}
+
+/** For a failure after which nobody knows whether it happened. */
+export const unconfirmed = (error: unknown): UnconfirmedError =>
+  new UnconfirmedError(error, { code: codeOf(error), words: wordsOf(error) });
+
+/** By their names: of codes only the agreed ones are known, and any other may mean something else. */
+const isNamed = (error: unknown, name: string): boolean => getErrorRecord(saidOf(error))?.name === name;
+
+/** The server wants a PIN token, or a younger one. */
+export const isPinNeeded = (error: unknown): boolean => isNamed(error, 'PinNeeded');
+/** There is a PIN already. */
+export const isPinHeld = (error: unknown): boolean => isNamed(error, 'PinExists');
+
+/** A refusal whose code everybody knows: it says of itself what is wrong. */
+export const isAgreedRefusal = (error: unknown): boolean =>
+  isRefusal(error) && agreedCodes.has(codeOf(error) ?? '');
+
 /**
  * The server has read the request, and says that it did nothing. Whatever goes by "it has failed" asks this: there are
- * answers with words of their own after which nobody knows.
+ * answers with words of their own after which nobody knows. Of money that moves, a mere name or an unknown code does not say enough.
  */
-export function isRefusal(error: unknown): boolean {
+export function isRefusal(error: unknown, isOfMoney = false): boolean {
+  if (error instanceof RefusedError) return true;
   if (error instanceof UnconfirmedError) return false;
-  const code = codeOf(error);
-  if (code) return !undecidedCodes.includes(code);
-  const status = getErrorStatus(saidOf(error)) ?? 0;
-  return status >= 400 && status < 500 && status !== 408;
+  const said = saidOf(error);
+  const record = getErrorRecord(said);
+  const status = getErrorStatus(said) ?? record?.status_code ?? 0;
+  if (status >= 500 || status === 408 || undecidedCodes.includes(record?.code ?? '')) return false;
+  if (status >= 400 || agreedCodes.has(record?.code ?? '')) return true;
+  return !isOfMoney && (!!record?.code || hasName(graphQLErrorsOf(error)?.[0]));
 }

@@ -44,13 +44,17 @@ export function ownAttempts(): (MovementAttempt & { kind: MovementKind })[] {
 /** What ended attempts have made. The clocks differ by a second or more, so that it may look younger than the next attempt. */
 const accountedFor = ofSession(() => new Set<string>());
 export const isOfAnother = (madeId: string | null | undefined): boolean =>
-  !!madeId && accountedFor().has(madeId);
+  !!madeId && (accountedFor().has(madeId) || all().some((attempt) => attempt.madeId === madeId));
 
 /** The member knows how an attempt ended, which has made all that goes by these ids. */
 export function endKnownAttempt(key: string, madeIds: readonly (string | null | undefined)[]): void {
   for (const madeId of madeIds) if (madeId) accountedFor().add(madeId);
   endAttempt(key);
 }
+
+/** The member has read that it is being processed. */
+export const placedSeen = (key: string, madeIds: readonly (string | null | undefined)[]): void =>
+  change(key, { state: 'placed', madeId: madeIds.find(Boolean) ?? undefined, isUnseen: undefined });
 
 /**
  * A page shows what the server has made: the member knows how it ended. What nobody has tried to make, or got no answer for,
@@ -66,7 +70,9 @@ export function outcomeSeen(madeId: string | null | undefined): void {
  * is stored by the time it is given; rejects when it could not be. `settle` notes what the server has said.
  */
 export async function beginAttempt(movement: string) {
-  const earlier = ownAttempts().find((attempt) => attempt.movement === movement);
+  const earlier = ownAttempts().find(
+    (attempt) => attempt.movement === movement && attempt.state !== 'placed',
+  );
   const key = earlier?.key ?? randomId();
   const wasRefused = !earlier || earlier.state === 'refused';
   triedNow().add(key);

@@ -1,6 +1,6 @@
 import { ClientError, UnconfirmedError } from '@/errors';
 import { randomId } from '@/platform/randomId';
-import { codeOf, isRefusal } from './isRefusal';
+import { isRefusal, unconfirmed } from './isRefusal';
 import { ofSession } from './sessionState';
 
 /** Nobody presses a button again after this long and means the same try. */
@@ -46,7 +46,7 @@ export function beginTry(kind: string, details: string) {
      */
     fail(error: unknown): unknown {
       if (isRefusal(error)) open.delete(kind);
-      else if (!(error instanceof UnconfirmedError)) return new UnconfirmedError(error, codeOf(error));
+      else if (!(error instanceof UnconfirmedError)) return unconfirmed(error);
       return error;
     },
   };

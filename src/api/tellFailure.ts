@@ -1,5 +1,5 @@
 import { ZeltoNotificationLevel } from '@/constants/appEnums';
-import { UnconfirmedError } from '@/errors';
+import { NotPaidAgain, UnconfirmedError } from '@/errors';
 import { system } from '@/platform/system';
 import type { InAppAlert } from '@/store/records/alerts';
 import { showAlert } from './alerts';
@@ -7,11 +7,11 @@ import { SessionOverError } from './sessionState';
 import { isTold, noteSeen, noteShown } from './toldFailures';
 
 /**
- * Whether a page may say that it failed: not to whoever has signed in or chosen anew since, nor where it may have happened all the
- * same, which this tells.
+ * Whether a page may say that it failed: not to whoever has signed in or chosen anew since, or has left it at an earlier payment,
+ * nor where it may have happened all the same, which this tells.
  */
 export function hasFailedForMember(cause: unknown): boolean {
-  if (cause instanceof SessionOverError) return false;
+  if (cause instanceof SessionOverError || cause instanceof NotPaidAgain) return false;
   if (!(cause instanceof UnconfirmedError)) return true;
   if (!isTold(cause)) {
     const { message, notification_details: details } = cause;

@@ -61,13 +61,39 @@ export class ClientError extends Error {
   }
 }
 
+/** The member has learnt that it was paid already, by an earlier payment or by this very one, and wants no other now. */
+export class NotPaidAgain extends ClientError {
+  constructor() {
+    super('The member has left it at what was paid already.');
+  }
+}
+
+/** The server has said no in an answer like any other: { success: false }. */
+export class RefusedError extends ClientError {}
+
 const UNCONFIRMED = 'We couldn’t confirm this.';
 
+/** What the server has said in place of a clear answer. */
+interface SaidInstead {
+  /** How it has named its trouble. */
+  code?: string;
+  /** Its own words for the member. */
+  words?: string;
+}
+
 /** A server that failed has been reached: nobody needs to check the connection. */
-const wordsFor = (cause: unknown, code?: string) =>
-  code || cause instanceof FetchError
-    ? { why: 'Something went wrong on our side', remedy: 'Please try again.' }
-    : { why: 'No answer has reached us', remedy: 'Please check your connection and try again.' };
+function wordsFor(cause: unknown, { code, words }: SaidInstead) {
+  const isAnswer = code || words || cause instanceof FetchError || 'errors' in Object(cause);
+  if (!isAnswer)
+    return { why: 'No answer has reached us', remedy: 'Please check your connection and try again.' };
+  return {
+    why: words?.replace(/\.$/, '') ?? 'Something went wrong on our side',
+    remedy: 'Please try again.',
+  };
+}
+
+/** Where a member finds what was paid. A one-time card stands in the history only once it has been used. */
+export const placeOf = (kind: MovementKind) => (kind === 'purchaseVirtualCard' ? 'cards' : 'history');
 
 /**
  * A request that must happen once got no answer, or that of a server in trouble. It may have happened, so nobody says that it
@@ -76,31 +102,28 @@ const wordsFor = (cause: unknown, code?: string) =>
 export class UnconfirmedError extends ClientError {
   /** What the phone saw in place of the answer. */
   override readonly cause: unknown;
-  /** How the server has named its trouble, if it did. */
-  readonly code?: string;
+  readonly said: SaidInstead;
   /** What the member can do about it. */
   readonly remedy: string;
 
-  constructor(cause: unknown, code?: string, message?: string, details?: NotificationDetails) {
-    const { why, remedy } = wordsFor(cause, code);
+  constructor(cause: unknown, said: SaidInstead = {}, message?: string, details?: NotificationDetails) {
+    const { why, remedy } = wordsFor(cause, said);
     super(message ?? `${why}. ${remedy}`, {
       user_friendly: true,
       notification_details: { title: UNCONFIRMED, ...details },
     });
     this.cause = cause;
-    this.code = code;
+    this.said = said;
     this.remedy = remedy;
   }
 
   /** Whoever tries another amount or shop instead may pay for both. */
-  ofMoney(kind: MovementKind): UnconfirmedError {
-    const { why } = wordsFor(this.cause, this.code);
-    // A one-time card stands in the history only once it has been used.
-    const place = kind === 'purchaseVirtualCard' ? 'cards' : 'history';
+  ofMoney(kind: MovementKind, what = 'it'): UnconfirmedError {
+    const { why } = wordsFor(this.cause, this.said);
     return new UnconfirmedError(
       this.cause,
-      this.code,
-      `${why}, but it may have gone through. Please look at your ${place} before you pay anything else.`,
+      this.said,
+      `${why}, but ${what} may have gone through. Please look at your ${placeOf(kind)} before you pay anything else.`,
       // Whoever has not read it to its end may pay twice.
       { auto_dismiss: false },
     );

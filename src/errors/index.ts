@@ -4,6 +4,9 @@ export {
   ClientError,
   type ClientErrorOptions,
   FetchError,
+  NotPaidAgain,
+  placeOf,
+  RefusedError,
   RozazEzuzodError,
   UnconfirmedError,
 } from './errorClasses';

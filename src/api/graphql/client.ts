@@ -34,6 +34,8 @@ declare module '@apollo/client' {
     session?: number;
     /** Whoever sends it finds out by itself what a lost answer has left. */
     findsOut?: boolean;
+    /** An earlier try may have been carried out, which is looked for whatever this one brings. */
+    isRepeat?: boolean;
     /** The page on which the member would read why a purchase was declined, when it was sent. */
     declinePage?: object;
     /** The access token that it was last sent with. */

@@ -64,7 +64,7 @@ export function reportFailure({ error, operation }: ErrorLink.ErrorHandlerOption
     const reported = isAnswer ? getGraphQLError(error) : error;
     const context = operation.getContext();
     // Whoever has signed in since has not asked for it. A page that `findsOut` by itself what happened tells it better.
-    const isLookedUp = context.findsOut === true && !isRefusal(error);
+    const isLookedUp = context.findsOut === true && (context.isRepeat || !isRefusal(error));
     const isSilent = context.session !== currentSession() || isLookedUp || !isLast;
     const silently = isSilent && { showNotification: false };
     if (reported) {

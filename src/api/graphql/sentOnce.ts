@@ -5,7 +5,7 @@ import { isFieldSentOnce, isMovement, type OneTimeField, undoes } from '@zelto/b
 import { catchError, finalize, tap, throwError } from 'rxjs';
 import { UnconfirmedError } from '@/errors';
 import { updates } from '@/platform/updates';
-import { codeOf, isRefusal } from '../isRefusal';
+import { isRefusal, unconfirmed } from '../isRefusal';
 import { outcomeSeen } from '../movementAttempts';
 import { beginTry, withoutStoredKey } from '../openTries';
 import { noteMovement } from './afterMovements';
@@ -56,10 +56,10 @@ export const sentOnce = new ApolloLink((operation, forward) => {
       const failure = answer.errors?.length ? new CombinedGraphQLErrors(answer) : undefined;
       // What was made and could not be told in full has been made all the same.
       const isDecided = failure
-        ? isRefusal(failure) && saysNothing(answer.data)
+        ? isRefusal(failure, isMovement(field)) && saysNothing(answer.data)
         : isContent(field, answer.data);
       if (!isDecided) {
-        throw new UnconfirmedError(failure ?? 'The answer says nothing.', failure && codeOf(failure));
+        throw failure ? unconfirmed(failure) : new UnconfirmedError('The answer says nothing.');
       }
       attempt.end();
       const undone = undoes[field as OneTimeField];

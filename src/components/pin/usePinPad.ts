@@ -1,11 +1,11 @@
 import { useEffect, useRef, useState } from 'react';
 import { useSelector } from 'react-redux';
 import { hideAlert, showAlert } from '@/api/alerts';
+import { isPinHeld } from '@/api/isRefusal';
 import { logError } from '@/api/logger';
 import { tellFailure } from '@/api/tellFailure';
 import { TransactionType, ZeltoNotificationLevel } from '@/constants/appEnums';
-import { BackendErrorCode, RozazEzuzodError, UnconfirmedError } from '@/errors';
-import { errorInstanceOf } from '@/errors/errorRecords';
+import { RozazEzuzodError, UnconfirmedError } from '@/errors';
 import { heldPinToken } from '@/hooks/security/heldToken';
 import { askSensorOrTell, BioAuthTypeMapping } from '@/hooks/security/sensors';
 import { switchBiometrics, useBioAuth } from '@/hooks/security/useBioAuth';
@@ -154,7 +154,7 @@ export function usePinPad(options: PinPadOptions & PinPadServices) {
   /** The new PIN may be in force although nobody has said so: then it opens what it is to open. Answers its token. */
   async function proveInForce(pin: string, error: unknown): Promise<string | undefined> {
     const { cause } = error as Error;
-    const isRefused = errorInstanceOf(cause ?? error, BackendErrorCode.Auth.PIN_EXISTS);
+    const isRefused = isPinHeld(cause ?? error);
     // After any other clear refusal a check would only use up a try.
     if (isCheck || !(isRefused || cause instanceof UnconfirmedError)) return undefined;
     await soon(getAndUpdateUserToRedux());

@@ -3,6 +3,7 @@ import graphqlClient from '@/api/graphql/client';
 import { graphql, type VariablesOf } from '@/api/graphql/graphql';
 import { pay } from '@/hooks/payments/pay';
 import { sendMovement } from '@/hooks/payments/sendMovement';
+import { heldPinToken } from '@/hooks/security/heldToken';
 import { usePinAuth } from '@/hooks/security/usePinAuth';
 import { withPinToken } from '@/hooks/security/withPinToken';
 import { setPIN } from '@/store/slices/auth';
@@ -62,6 +63,17 @@ test('a proof that the server finds too old is renewed on the PIN pad, and the r
 
   await withdraw();
   expect(history()).toEqual(['Home']);
+});
+
+test('a refusal that may be about the proof costs it, and one of the card does not', async () => {
+  const { result } = await renderHook(usePinAuth);
+  store.dispatch(setPIN(await result.current.pinAuth({ pin: '1234' })));
+  for (const fault of [{ code: 'BC-0004' }, { status: 422 }] as const) {
+    expect(heldPinToken()).toBeTruthy();
+    await sandbox.fault({ on: 'withdrawMoney', ...fault });
+    await expect(withdraw()).rejects.toBeDefined();
+  }
+  expect(heldPinToken()).toBeNull();
 });
 
 test('what a payment takes the place of ends once, also when the server then wants a newer proof', async () => {

@@ -9,6 +9,7 @@ import { parseError } from '@/api/parseError';
 import { redactedJson } from '@/api/redact';
 import { currentSession } from '@/api/sessionState';
 import { TransactionType, ZeltoNotificationLevel } from '@/constants/appEnums';
+import { NotPaidAgain } from '@/errors';
 import { NavigationService, type RouteName } from '@/navigation/NavigationService';
 import { haptics } from '@/platform/haptics';
 import type { RateServiceOffer } from '@/store/records/merchants';
@@ -27,7 +28,6 @@ import { type SelectedFunding, useSelectedFundingSource } from '../funding/useSe
 import { useRunning } from '../generic/useRunning';
 import { type EarnData, usableBoostRate, VOUCHER_CAP_AMOUNT } from '../merchants/earnFigures';
 import { renewRates } from '../merchants/rateBatches';
-import { NotPaidAgain } from '../payments/earlierMovements';
 import { pay } from '../payments/pay';
 import type { MovementContext } from '../payments/sendMovement';
 import { useTransferGate } from '../payments/useTransferGate';

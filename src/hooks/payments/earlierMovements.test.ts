@@ -5,6 +5,7 @@ import graphqlClient from '@/api/graphql/client';
 import { graphql, type VariablesOf } from '@/api/graphql/graphql';
 import { memberRequest } from '@/api/memberRequest';
 import { outcomeSeen, ownAttempts } from '@/api/movementAttempts';
+import { NotPaidAgain } from '@/errors';
 import { NavigationService } from '@/navigation/NavigationService';
 import { standIns } from '@/platform/standIns';
 import { system } from '@/platform/system';
@@ -25,7 +26,7 @@ import { withdrawMoney } from '../transfers/withdrawMoney';
 import { updateVirtualCardBalance } from '../virtualCards/changeCard';
 import { getVirtualCardById } from '../virtualCards/loadCards';
 import { useP2P } from '../wallet/useP2P';
-import { NotPaidAgain, settleEarlierMovements, tellEarlierOutcomes } from './earlierMovements';
+import { settleEarlierMovements, tellEarlierOutcomes } from './earlierMovements';
 import { movementKinds } from './movementKinds';
 import { pay } from './pay';
 import { beginPayment } from './runningPayments';
@@ -165,10 +166,26 @@ const dialogs = () =>
 const keys = async (kind: string) =>
   (await sandbox.requests(kind)).map(({ headers }) => headers['idempotency-key']);
 
+/** Under what the backend promises nothing of its key, the same again may be another one. */
 const kinds = [
-  { kind: 'purchaseGiftCard', move: buy, told: /^Your \$25\.00 card from .+ was bought Harbor Coffee/ },
-  { kind: 'depositCashBalance', move: deposit, told: /^Your \$25\.00 deposit from .+ was made/ },
-  { kind: 'withdrawMoney', move: withdraw, told: /^Your \$25\.00 withdrawal from .+ was made/ },
+  {
+    kind: 'purchaseGiftCard',
+    move: buy,
+    told: /^Your \$25\.00 card from .+ was bought Harbor Coffee/,
+    isKeyKept: true,
+  },
+  {
+    kind: 'depositCashBalance',
+    move: deposit,
+    told: /^Your \$25\.00 deposit from .+ was made/,
+    isKeyKept: true,
+  },
+  {
+    kind: 'withdrawMoney',
+    move: withdraw,
+    told: /^Your \$25\.00 withdrawal from .+ was made/,
+    isKeyKept: true,
+  },
   {
     kind: 'purchaseVirtualCard',
     move: orderCard,
@@ -187,7 +204,7 @@ const kinds = [
   },
 ];
 
-describe.each(kinds)('$kind', ({ kind, move, told, place = 'history' }) => {
+describe.each(kinds)('$kind', ({ kind, move, told, place = 'history', isKeyKept = false }) => {
   test('whose answer was lost is looked for at once, and the member told that it was made', async () => {
     await sandbox.fault({ on: kind, happened: true });
     await expect(move(25)).rejects.toThrow(NotPaidAgain);
@@ -222,17 +239,78 @@ describe.each(kinds)('$kind', ({ kind, move, told, place = 'history' }) => {
     expect(dialogs()).toEqual([expect.stringMatching(told)]);
   });
 
-  test('that never arrived is sent again under its key, without a question, though the clock runs days ahead', async () => {
+  test('that never arrived is sent again under its key, though the clock runs days ahead', async () => {
     const { now } = Date;
     jest.spyOn(Date, 'now').mockImplementation(() => now() + 2 * 86_400_000);
     await sandbox.fault({ on: kind, status: 503 });
     await move(25).catch(() => {});
     await tellEarlierOutcomes();
+    if (!isKeyKept) standIns.next('dialog', 'Go on');
     await move(25);
     const [first, second] = await keys(kind);
     expect(second).toBe(first);
-    expect(dialogs()).toEqual([]);
+    expect(dialogs()).toEqual(isKeyKept ? [] : [expect.stringMatching(/find it yet.+ may pay for both/)]);
   });
+});
+
+test('a purchase that is still being processed is told of then, and at its end; the same again is another one', async () => {
+  let status = 'PLACED';
+  const query = graphqlClient.query.bind(graphqlClient);
+  jest.spyOn(graphqlClient, 'query').mockImplementation((async (options: Parameters<typeof query>[0]) => {
+    const answer = structuredClone(await query(options));
+    const { purchase = [] } = Object(Object(answer.data).getAccountTransactionHistory);
+    for (const bought of purchase) Object.assign(bought, { status });
+    return answer;
+  }) as typeof query);
+  await sandbox.fault({ on: 'purchaseGiftCard', happened: true });
+  await expect(buy(25)).rejects.toThrow(NotPaidAgain);
+  await tellEarlierOutcomes();
+  expect(dialogs()).toEqual([expect.stringMatching(/^Your \$25\.00 card from .+ is being processed/)]);
+
+  const { data } = await buy(25);
+  outcomeSeen(data?.purchaseGiftCard?.giftCard?.[0]?.giftCardId);
+  const [first, second] = await keys('purchaseGiftCard');
+  expect(second).not.toBe(first);
+
+  status = 'COMPLETED';
+  await tellEarlierOutcomes();
+  expect(dialogs()).toEqual([expect.anything(), expect.stringContaining('was bought')]);
+  expect(ownAttempts()).toEqual([]);
+});
+
+test('what the history does not hold yet is looked for at each return to the app, until it is there', async () => {
+  const load = jest.spyOn(movementKinds.depositCashBalance, 'load').mockResolvedValue([]);
+  await sandbox.fault({ on: 'depositCashBalance', happened: true });
+  await expect(deposit(25)).rejects.toThrow('look at your history');
+  const comeBack = () => standIns.send({ type: 'appState', state: 'active' });
+  comeBack();
+  await waitFor(() => expect(load).toHaveBeenCalledTimes(2));
+  await tellEarlierOutcomes();
+  expect(dialogs()).toEqual([]);
+  load.mockRestore();
+  comeBack();
+  await waitFor(() =>
+    expect(dialogs()).toEqual([expect.stringMatching(/^Your \$25\.00 deposit .+ was made/)]),
+  );
+});
+
+test('that the same again is refused says nothing of the first try', async () => {
+  const refuseRepeat = async (looks: number) => {
+    await loseAnswer('depositCashBalance');
+    await deposit(25).catch(() => {});
+    await sandbox.fault({ on: 'getLatestMovements', status: 400, times: looks });
+    await sandbox.fault({ on: 'depositCashBalance', code: 'BC-0004' });
+    hideAlert();
+    return deposit(25);
+  };
+  await expect(refuseRepeat(1)).rejects.toThrow(NotPaidAgain);
+  expect(dialogs()).toEqual([expect.stringMatching(/^Your \$25\.00 deposit from .+ was made/)]);
+  expect(store.getState().alerts.alert).toBeNull();
+
+  // Nor can it be looked for afterwards.
+  const words = 'Your bank declined this card, but an earlier try may have gone through.';
+  await expect(refuseRepeat(2)).rejects.toThrow(words);
+  expect(store.getState().alerts.alert?.message).toMatch(words);
 });
 
 test.each(['G-0001', 'G-0009'] as const)(
@@ -357,6 +435,8 @@ test.each([
   ['REVERSED', 'was reversed'],
   ['REFUNDED', 'was refunded'],
   ['FAILED', 'did not go through'],
+  ['DENIED', 'did not go through'],
+  ['RETURNED', 'was returned'],
 ])('a deposit that is %s by the next start %s', async (status, told) => {
   await deposit(25);
   const { load } = movementKinds.depositCashBalance;
@@ -446,7 +526,11 @@ test('what never arrived is looked for until the next day, and the same is then 
   const [attempt] = ownAttempts();
   const startedAt = Number(attempt?.startedAt) - 2 * 86_400_000;
   store.dispatch({ type: 'SET_MOVEMENT_ATTEMPTS', attempts: attempt ? [{ ...attempt, startedAt }] : [] });
+  await logoutUserData();
+  await enter();
   await tellEarlierOutcomes();
+  // It may have gone through all the same.
+  expect(dialogs()).toEqual([expect.stringMatching(/couldn’t find it\. Please look at your history\.$/)]);
   await sandbox.forgetRequests();
   await tellEarlierOutcomes();
   expect(await sandbox.requests('getLatestMovements')).toEqual([]);

@@ -1,13 +1,20 @@
 import { type MovementKind, movementText } from '@zelto/backend-constants/sentOnce';
 import { showAlert } from '@/api/alerts';
-import { askAgainLater } from '@/api/askAgain';
+import { askAgainLater, lookAgainLater } from '@/api/askAgain';
 import { endUnclearDecline } from '@/api/declineAlerts';
 import { logError } from '@/api/logger';
-import { endAttempt, endKnownAttempt, failureSeen, isUntold, ownAttempts } from '@/api/movementAttempts';
+import {
+  endAttempt,
+  endKnownAttempt,
+  failureSeen,
+  isUntold,
+  ownAttempts,
+  placedSeen,
+} from '@/api/movementAttempts';
 import { serverNow } from '@/api/serverClock';
 import { currentSession, ofSession, requireSession } from '@/api/sessionState';
 import { ZeltoNotificationLevel } from '@/constants/appEnums';
-import { ClientError } from '@/errors';
+import { NotPaidAgain, placeOf } from '@/errors';
 import { NavigationService } from '@/navigation/NavigationService';
 import { DAY_MS, formatDate } from '@/utils/dates';
 import { formatCurrency } from '@/utils/money';
@@ -23,13 +30,6 @@ import { isPaying } from './runningPayments';
 
 type OpenAttempt = ReturnType<typeof ownAttempts>[number];
 
-/** The member has learnt that it was paid already, by an earlier payment or by this very one, and wants no other now. */
-export class NotPaidAgain extends ClientError {
-  constructor() {
-    super('The member has left it at what was paid already.');
-  }
-}
-
 const LONGEST_ON_ITS_WAY_MS = DAY_MS;
 
 /**
@@ -38,13 +38,10 @@ const LONGEST_ON_ITS_WAY_MS = DAY_MS;
  */
 const isOverdue = ({ startedAt }: OpenAttempt) => serverNow() - startedAt > LONGEST_ON_ITS_WAY_MS;
 
-function endOverdue(attempt: OpenAttempt): void {
-  if (isOverdue(attempt)) endAttempt(attempt.key);
-}
-
 const FAILED = 'did not go through';
 
-function outcomeOf({ kind }: OpenAttempt, { status }: MadeMovement): string {
+function outcomeOf({ kind }: OpenAttempt, { status, isRunning }: MadeMovement): string {
+  if (isRunning) return 'is being processed';
   const told = transactionState(status)?.told;
   return told ?? (isUndone(status) ? FAILED : `was ${movementKinds[kind].done}`);
 }
@@ -78,8 +75,8 @@ const GO_ON = 'Go on';
 const beingRead = ofSession(() => new Map<string, Promise<unknown>>());
 
 /**
- * Tells how an attempt ended, which ends it. Answers whether the member wants to go on with what they were doing. They read of
- * it once: who asks meanwhile waits, and goes on with nothing.
+ * Tells how an attempt ended, which ends it. What is still being processed is told once more at its end. Answers whether the
+ * member wants to go on with what they were doing. They read of it once: who asks meanwhile waits, and goes on with nothing.
  */
 async function tellOutcome(attempt: OpenAttempt, made: MadeMovement, goOn: string): Promise<boolean> {
   const reading = beingRead();
@@ -104,7 +101,7 @@ async function tellNow(attempt: OpenAttempt, made: MadeMovement, goOn: string): 
     ...(made.open ? [SEE_IT] : isAsked ? [NOT_NOW] : []),
     goOn,
   );
-  endKnownAttempt(attempt.key, made.ids);
+  (made.isRunning ? placedSeen : endKnownAttempt)(attempt.key, [attempt.madeId, ...made.ids]);
   if (attempt.kind === 'purchaseGiftCard') endUnclearDecline();
   if (answer === SEE_IT) made.open?.();
   return answer === goOn;
@@ -117,29 +114,31 @@ const pads = ofSession(() => new Map<string, string | undefined>());
 export const notePad = (kind: MovementKind, input: object): void =>
   void pads().set(movementText(kind, { ...input }), NavigationService.keyInFront());
 
-/** Sent or answered, and nobody has seen the end of it. */
-const openAttempts = () => ownAttempts().filter(({ state }) => state !== 'refused');
+/** Nobody has seen the end of it. */
+const unendedAttempts = () => ownAttempts().filter(({ state }) => state !== 'refused');
 
-const isOpen = ({ key }: OpenAttempt) => openAttempts().some((attempt) => attempt.key === key);
+/** Sent or answered, and the member has not read what became of it. */
+const openAttempts = () => unendedAttempts().filter(({ state }) => state !== 'placed');
+
+const isUnended = ({ key }: OpenAttempt) => unendedAttempts().some((attempt) => attempt.key === key);
 
 async function tellOutcomes(): Promise<void> {
   const session = currentSession();
-  for (const attempt of openAttempts()) {
+  for (const attempt of unendedAttempts()) {
     try {
       const made = await findMovement(attempt.kind, attempt);
       requireSession(session);
-      // Whoever pays is asked on the way whether they still want to.
-      if (made && isPaying()) askAgainLater(tellOnceBack);
-      // A page may have shown it meanwhile.
-      else if (made && isOpen(attempt)) {
+      const isNews = made && !(made.isRunning && attempt.state === 'placed');
+      // Whoever pays is asked on the way whether they still want to. A page may have shown it meanwhile.
+      if (isNews && !isPaying() && isUnended(attempt)) {
         await tellOutcome(attempt, made, OK);
         // They may have stood before it since the answer got lost, and it would pay once more. Another payment keeps its own.
         const pad = pads().get(attempt.movement);
         if (pad && !isPaying())
           removePages(NavigationService, ({ name, key }) => name === PIN_PAGE && key === pad);
-      } else if (!made) {
+      } else if (!isNews) {
         if (!attempt.state) await tellUntold(attempt);
-        endOverdue(attempt);
+        if (isOverdue(attempt)) endAttempt(attempt.key);
       }
       requireSession(session);
     } catch (error) {
@@ -152,6 +151,7 @@ async function tellOutcomes(): Promise<void> {
     await tellUntold(attempt);
     if (session !== currentSession()) return;
   }
+  if (unendedAttempts().length > 0) lookAgainLater(tellOnceBack);
 }
 
 /**
@@ -160,48 +160,56 @@ async function tellOutcomes(): Promise<void> {
  */
 async function tellUntold(attempt: OpenAttempt): Promise<void> {
   if (!isUntold(attempt) || isPaying()) return;
-  const hasFailed = attempt.state === 'refused' || isOverdue(attempt);
+  const isRefused = attempt.state === 'refused';
   await ask(
-    `${nameOf(attempt)} ${hasFailed ? FAILED : 'couldn’t be confirmed'}`,
-    hasFailed
-      ? 'No money was moved.'
-      : 'We can’t find it yet. If you still want it, make it once more: it counts only once.',
+    `${nameOf(attempt)} ${isRefused ? FAILED : 'couldn’t be confirmed'}`,
+    isRefused ? 'No money was moved.' : wordsForMissing(attempt),
     OK,
   );
   failureSeen(attempt.key);
 }
 
-/** The line is back. A payment that runs by then tells its end by itself, and is not looked for. */
+/** What is not in the history may have been made all the same. */
+function wordsForMissing(attempt: OpenAttempt): string {
+  const look = `Please look at your ${placeOf(attempt.kind)}`;
+  if (isOverdue(attempt)) return `We couldn’t find it. ${look}.`;
+  return movementKinds[attempt.kind].isKeyKept
+    ? 'We can’t find it yet. If you still want it, make it once more: it counts only once.'
+    : `We can’t find it yet. ${look} before you make it once more.`;
+}
+
+/** The line is back, or some time has gone by. A payment that runs by then tells its end by itself, and is not looked for. */
 function tellOnceBack(): void {
-  if (isPaying()) askAgainLater(tellOnceBack);
+  if (isPaying()) lookAgainLater(tellOnceBack);
   else void tellEarlierOutcomes();
 }
 
 /** A good line needs less. Meanwhile the page still shows that the payment runs. */
 const LONGEST_LOOK_MS = 5000;
 
+const lookNow = (attempt: OpenAttempt) => within(LONGEST_LOOK_MS, findMovement(attempt.kind, attempt));
+
 /**
  * At the end of a payment to which no clear answer has come: whether the account's history holds it all the same, which the
- * member is then told. What is not there yet, or cannot be looked for, is looked for once more in a while.
+ * member is then told. Answers nothing when it could not be looked for. What has not been found is looked for again.
  */
-export async function tellIfMade(key: string): Promise<boolean> {
+export async function tellIfMade(key: string): Promise<boolean | undefined> {
   const session = currentSession();
   const attempt = openAttempts().find((each) => each.key === key);
   // They have read so by another way, such as a second try of the same.
   if (!attempt) return true;
   try {
-    const made = await within(LONGEST_LOOK_MS, findMovement(attempt.kind, attempt));
+    const made = await lookNow(attempt);
     requireSession(session);
-    if (made) {
-      await tellOutcome(attempt, made, OK);
-      return true;
-    }
+    if (made) await tellOutcome(attempt, made, OK);
+    else lookAgainLater(tellOnceBack);
+    return !!made;
   } catch (error) {
-    if (session !== currentSession()) return false;
+    if (session !== currentSession()) return undefined;
     logError(error, { fileName: 'earlierMovements', functionName: 'tellIfMade' });
+    askAgainLater(tellOnceBack);
+    return undefined;
   }
-  askAgainLater(tellOnceBack);
-  return false;
 }
 
 /**
@@ -210,7 +218,7 @@ export async function tellIfMade(key: string): Promise<boolean> {
  */
 export async function endAttemptAt(madeId: string): Promise<void> {
   for (const attempt of openAttempts().filter((each) => !each.madeId)) {
-    const made = await findMovement(attempt.kind, attempt).catch(() => undefined);
+    const made = await lookNow(attempt).catch(() => undefined);
     if (made?.ids.includes(madeId)) endKnownAttempt(attempt.key, made.ids);
   }
 }
@@ -233,8 +241,8 @@ export function tellEarlierOutcomes(): Promise<void> {
 /**
  * Before another movement of the same kind: whoever paid already, and never heard so, may not want to pay again. Rejects with
  * `NotPaidAgain` when the member leaves it at that. An earlier try of the same movement that is not found, or cannot be looked
- * for, needs no question: its key keeps it from being paid twice. Nor does what the new one replaces, by its id: the member has
- * it before them.
+ * for, needs no question where its key keeps it from being paid twice. Nor does what the new one replaces, by its id: the
+ * member has it before them.
  */
 export async function settleEarlierMovements(
   kind: MovementKind,
@@ -248,7 +256,7 @@ export async function settleEarlierMovements(
     let made: MadeMovement | undefined;
     let isKnown = true;
     try {
-      made = await findMovement(kind, attempt);
+      made = await lookNow(attempt);
     } catch (error) {
       isKnown = false;
       logError(error, { fileName: 'earlierMovements', functionName: 'settleEarlierMovements' });
@@ -259,12 +267,13 @@ export async function settleEarlierMovements(
       endKnownAttempt(attempt.key, made.ids);
     } else if (made) {
       if (!(await tellOutcome(attempt, made, movementKinds[kind].again))) throw new NotPaidAgain();
-    } else if (isKnown) {
-      endOverdue(attempt);
-    } else if (!isSame) {
+    } else if (isKnown && isOverdue(attempt)) {
+      endAttempt(attempt.key);
+    } else if (isSame ? !movementKinds[kind].isKeyKept : !isKnown) {
+      const why = isKnown ? 'we can’t find it yet' : 'we can’t look it up right now';
       const answer = await ask(
         'An earlier payment is still open',
-        `${nameOf(attempt)} may have gone through, and we can’t look it up right now. If you go on, you may pay for both.`,
+        `${nameOf(attempt)} may have gone through, and ${why}. If you go on, you may pay for both.`,
         NOT_NOW,
         GO_ON,
       );

@@ -1,15 +1,17 @@
 import { movementText } from '@zelto/backend-constants/sentOnce';
+import graphqlClient from '@/api/graphql/client';
 import type { ResultOf } from '@/api/graphql/graphql';
+import { withErrorOptions } from '@/api/graphql/reportFailure';
 import { memberRequest } from '@/api/memberRequest';
 import { NavigationService } from '@/navigation/NavigationService';
 import { store } from '@/store/store';
 import { addAmounts } from '@/utils/money';
-import { fetchQuery } from '../generic/fetchQuery';
 import { cardNameOf } from '../virtualCards/cardOffer';
 import { mapCashDeposit } from '../wallet/mapCashDeposit';
 import { mapPurchases } from '../wallet/mapPurchases';
 import { joinPayout, mapWithdraws } from '../wallet/mapWithdraws';
 import type { TransactionHistoryItem } from '../wallet/transactionHistory';
+import { isUndone } from '../wallet/transactionStates';
 import { type P2PTransferRecord, transferRow } from '../wallet/transferRequests';
 import { GET_LATEST_MOVEMENTS } from './movementDocuments';
 
@@ -23,6 +25,8 @@ export interface MadeMovement {
   ids: Text[];
   at: Text;
   status: Text;
+  /** It is on its way, and may still fail. */
+  isRunning?: boolean;
   /** The shop, bank or account on the other side. */
   counterpart?: Text;
   /** It will leave the balance later, and can still be replaced. */
@@ -52,13 +56,23 @@ const cardPageOf =
 async function loadPage(offset: number, list: 'purchases' | 'deposits' | 'withdrawals'): Promise<Lists> {
   const wanted = { purchases: false, deposits: false, withdrawals: false, [list]: true };
   const variables = { input: { offset, limit: PAGE }, ...wanted };
-  // The cache joins pages: behind the last one it would give the first again, and the search would never end.
-  const answer = await fetchQuery(GET_LATEST_MOVEMENTS, variables, 'no-cache');
-  if (!answer?.getAccountTransactionHistory) throw new Error('The history did not load.');
-  return answer.getAccountTransactionHistory;
+  const { data } = await graphqlClient.query({
+    query: GET_LATEST_MOVEMENTS,
+    // Nobody has asked for it: it fails unseen, and at once.
+    variables: withErrorOptions(variables, { showNotification: false }),
+    context: { findsOut: true, queryDeduplication: false },
+    // The cache joins pages: behind the last one it would give the first again, and the search would never end.
+    fetchPolicy: 'no-cache',
+  });
+  if (!data?.getAccountTransactionHistory) throw new Error('The history did not load.');
+  return data.getAccountTransactionHistory;
 }
 
 type PurchaseType = 'GIFT_CARD' | 'PARTY' | 'VIRTUAL_CARD' | 'MULTI_USE_VIRTUAL_CARD_RESERVATION';
+
+/** A card that is there can pay, however far its own purchase has come. */
+const isRunning = ({ virtualCardId, status }: { virtualCardId: Text; status: Text }) =>
+  !virtualCardId && !['COMPLETED', 'CLEARED', 'REFUNDED'].includes(status ?? '') && !isUndone(status);
 
 /** What was bought as one of these, as the history calls it. */
 export const purchasesOf =
@@ -68,18 +82,19 @@ export const purchasesOf =
       ids: [bought.purchaseId, bought.purchasedGiftCardId, bought.virtualCardId],
       at: bought.transactionDate,
       status: bought.status,
+      isRunning: isRunning(bought),
       counterpart: cardNameOf(bought.offerByPurchaseOfferId?.merchantByOfferingMerchantId),
       isOf: (movement) => {
         const [amount, offerId, seatId, partyId = null] = partsOf(movement);
-        const party = bought.exclusiveRateTransactionsByPurchaseId?.nodes?.[0]?.exclusiveRateId ?? null;
+        const party = bought.exclusiveRateTransactionsByPurchaseId?.nodes?.[0]?.exclusiveRateId;
         return (
           types.some((type) => type === bought.type) &&
           Number(bought.purchaseAmount) === amount &&
-          bought.offerByPurchaseOfferId?.offerId === offerId &&
+          isOrUnknown(bought.offerByPurchaseOfferId?.offerId, offerId) &&
           // Others may buy for the same account.
           isOrUnknown(bought.purchaserUserId, store.getState().user.user.userId) &&
           isOrUnknown(bought.purchaserSeatId, seatId) &&
-          party === partyId
+          isOrUnknown(party, partyId)
         );
       },
       open: bought.type === 'VIRTUAL_CARD' ? cardPageOf(bought) : pageOf(mapPurchases([], bought)[0]),

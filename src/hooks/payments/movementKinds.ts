@@ -15,6 +15,8 @@ interface MovementKindRow {
   done: string;
   /** The button that makes another one. */
   again: string;
+  /** The backend promises to carry out one key once. Of all others the member is asked before the same is sent again. */
+  isKeyKept?: true;
   /** The field by which the answer names what was made. The page that shows it hands the same id to `useOutcomeSeen`. */
   idField: string;
   /** The account's latest ones behind the first `offset`, to look for one whose answer was lost. */
@@ -30,6 +32,7 @@ export const movementKinds: Record<MovementKind, MovementKindRow> = {
     noun: 'card',
     done: 'bought',
     again: 'Buy another',
+    isKeyKept: true,
     idField: 'giftCardId',
     load: purchasesOf('GIFT_CARD', 'PARTY'),
   },
@@ -52,6 +55,7 @@ export const movementKinds: Record<MovementKind, MovementKindRow> = {
     noun: 'deposit',
     done: 'made',
     again: 'Deposit again',
+    isKeyKept: true,
     idField: 'cashBalanceDepositId',
     load: depositsFrom,
   },
@@ -59,6 +63,7 @@ export const movementKinds: Record<MovementKind, MovementKindRow> = {
     noun: 'withdrawal',
     done: 'made',
     again: 'Withdraw again',
+    isKeyKept: true,
     idField: 'withdrawId',
     load: withdrawalsFrom,
   },

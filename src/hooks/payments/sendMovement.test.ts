@@ -2,6 +2,7 @@ import { renderHook, waitFor } from '@testing-library/react-native';
 import graphqlClient from '@/api/graphql/client';
 import { graphql } from '@/api/graphql/graphql';
 import { outcomeSeen } from '@/api/movementAttempts';
+import { NotPaidAgain } from '@/errors';
 import { asyncStore } from '@/platform/asyncStore';
 import { standIns } from '@/platform/standIns';
 import { store } from '@/store/store';
@@ -12,7 +13,6 @@ import { usePinAuth } from '../security/usePinAuth';
 import { logoutUserData } from '../session/logout';
 import { withdrawMoney } from '../transfers/withdrawMoney';
 import { useP2P } from '../wallet/useP2P';
-import { NotPaidAgain } from './earlierMovements';
 import { useIsPaying } from './runningPayments';
 import { sendMovement } from './sendMovement';
 import { useIdempotentTransaction } from './useIdempotentTransaction';
@@ -127,16 +127,12 @@ test('an open attempt waits for its member, whatever the clock says, and lends i
   expect(await open()).toBe(first);
 });
 
-test.each([
-  ['a decline keeps the key', 'BC-0004', true],
-  ['a key that the server refuses is dropped', 'G-0010', false],
-] as const)('%s', async (_, code, isKept) => {
-  await sandbox.fault({ on: 'payment', code });
+test('a decline keeps the key', async () => {
+  await sandbox.fault({ on: 'payment', code: 'BC-0004' });
   await expect(withdraw()).rejects.toThrow();
-  if (!isKept) expect(store.getState().alerts.alert?.message).toMatch('look at your history');
   await withdraw();
   const [first, second] = await keys();
-  expect(second === first).toBe(isKept);
+  expect(second).toBe(first);
 });
 
 test('a refusal without a word for the member is told all the same, and the wallet is asked for anew', async () => {

@@ -1,7 +1,6 @@
 import { hideAlert } from '@/api/alerts';
-import { getGraphQLError } from '@/api/graphqlErrors';
-import { BackendErrorCode, ClientError } from '@/errors';
-import { errorInstanceOf } from '@/errors/errorRecords';
+import { isAgreedRefusal, isPinNeeded, isRefusal } from '@/api/isRefusal';
+import { ClientError } from '@/errors';
 import { NavigationService } from '@/navigation/NavigationService';
 import { randomId } from '@/platform/randomId';
 import { store } from '@/store/store';
@@ -30,9 +29,6 @@ function askForPin(): Promise<string | null> {
   });
 }
 
-const isPinNeeded = (error: unknown) =>
-  errorInstanceOf(getGraphQLError(error) ?? error, BackendErrorCode.Auth.PIN_NEEDED);
-
 /**
  * Sends what the server takes only with a PIN token: moving money. This is the one way to such a token; the copies in the
  * store do not grow old, so nobody reads them. Only `revealGiftCard` does, whose page closes when the server refuses.
@@ -49,10 +45,11 @@ export async function withPinToken<Answer>(
   try {
     if (token) return await send(token);
   } catch (error) {
+    // A refusal that does not say what it is about may mean the token: the next try brings another one.
+    if (isRefusal(error) && !isAgreedRefusal(error)) forgetHeldTokens();
     if (!isPinNeeded(error)) throw error;
-    // The pad itself says what is wanted, and must not take the refused token for an answer.
+    // The pad itself says what is wanted.
     hideAlert();
-    forgetHeldTokens();
   }
   const typed = await askForPin();
   if (!typed) throw new NoPinEntered();

@@ -2,7 +2,7 @@ import { hideAlert, showAlert } from '@/api/alerts';
 import { logError } from '@/api/logger';
 import { noteTold } from '@/api/toldFailures';
 import { ZeltoNotificationLevel } from '@/constants/appEnums';
-import { ClientError } from '@/errors';
+import { RefusedError } from '@/errors';
 import { NavigationService } from '@/navigation/NavigationService';
 import type { AuthPayload } from './authRequest';
 import { logoutFinished } from './logout';
@@ -29,7 +29,7 @@ async function askForCode(token: string, sentTo: string | undefined, mfaType: Au
 
 function refuse(payload: AuthPayload | undefined): never {
   const { success, msg } = payload ?? {};
-  const refusal = new ClientError(`Auth not successful:: ${JSON.stringify({ success, msg })}`);
+  const refusal = new RefusedError(`Auth not successful:: ${JSON.stringify({ success, msg })}`);
   if (msg) {
     showAlert({
       level: ZeltoNotificationLevel.DANGER,

@@ -1,14 +1,12 @@
 import { movementText } from '@zelto/backend-constants/sentOnce';
 import { showAlert } from '@/api/alerts';
-import { getGraphQLError } from '@/api/graphqlErrors';
+import { isPinNeeded } from '@/api/isRefusal';
 import { logErrorMessage } from '@/api/logger';
 import { endAttempt, ownAttempts } from '@/api/movementAttempts';
 import { currentSession, ofSession, requireSession } from '@/api/sessionState';
 import { PaymentMethodType, ZeltoNotificationLevel } from '@/constants/appEnums';
-import { BackendErrorCode } from '@/errors';
-import { errorInstanceOf } from '@/errors/errorRecords';
+import { NotPaidAgain } from '@/errors';
 import { store } from '@/store/store';
-import { NotPaidAgain } from '../payments/earlierMovements';
 import { findMovement } from '../payments/findMovement';
 import { destinationOf, scheduleWithdrawal } from './withdrawMoney';
 
@@ -45,8 +43,7 @@ async function schedule(bankAccountId: string): Promise<boolean> {
     if (error instanceof NotPaidAgain) return true;
     // The client has told the member what the server says.
     logErrorMessage({ fileName: 'ConnectedAccountItem', functionName: 'submitPendingWithdrawal' });
-    const isOutOfDate = errorInstanceOf(getGraphQLError(error) ?? error, BackendErrorCode.Auth.PIN_NEEDED);
-    if (isOutOfDate && session === currentSession()) tellOfNewBalance();
+    if (isPinNeeded(error) && session === currentSession()) tellOfNewBalance();
     return false;
   }
 }

@@ -10,10 +10,16 @@ export interface TransactionState {
 
 /** For the history, a transaction's own page, what stands between them and what is told later: all say the same of one status. */
 const states: Record<string, TransactionState | undefined> = {
+  BLOCKED: { label: 'Blocked', outcome: 'undone' },
   CANCELLED: { label: 'Cancelled', outcome: 'undone', told: 'was cancelled' },
   DECLINED: { label: 'Declined', outcome: 'undone' },
+  DENIED: { label: 'Denied', outcome: 'undone' },
   EXPIRED: { label: 'Expired', outcome: 'undone', told: 'has expired' },
   FAILED: { label: 'Failed', outcome: 'undone' },
+  REJECTED: { label: 'Rejected', outcome: 'undone' },
+  REMOVED: { label: 'Removed', outcome: 'undone', told: 'was removed' },
+  'REMOVED DUPE': { label: 'Removed', outcome: 'undone', told: 'was removed' },
+  RETURNED: { label: 'Returned', outcome: 'undone', told: 'was returned' },
   REVERSED: { label: 'Reversed', outcome: 'undone', told: 'was reversed' },
   REVIEW: { label: 'In review', outcome: 'waiting' },
   PROCESSING: { label: 'Processing', outcome: 'waiting' },

@@ -211,6 +211,14 @@ describe('the phone number', () => {
     expect(container.getCurrentRoute()?.params).toEqual({ userLogin: '+1-213-555-0101' });
   });
 
+  test('that is refused in an answer like any other is not taken for a broken connection', async () => {
+    await sandbox.fault({ on: '/api/v2/user/confirm/phone', refused: true });
+    await signUpWithApple();
+    await enter('Phone number', '2135550155');
+    await press('Next');
+    await waitFor(() => expect(shownAlert()?.message).toMatch('registered with Zelto'));
+  });
+
   test('is not blamed for a broken connection, and stays to be sent again', async () => {
     await sandbox.fault({ on: '/api/v2/user/confirm/phone', happened: true });
     await signUpWithApple();

@@ -75,6 +75,7 @@ test.each<[string, string | undefined, string | undefined, boolean]>([
   ['REVERSED', 'Reversed', 'Reversed', true],
   ['CANCELLED', 'Cancelled', 'Cancelled', true],
   ['REFUNDED', 'Refunded', 'Refunded', false],
+  ['RETURNED', 'Returned', 'Returned', true],
   ['NEW_TO_THE_APP', undefined, undefined, false],
 ])('money that is %s reads %p in the list and %p on its page; undone: %p', (status, label, page, isOver) => {
   expect(getTransactionStatus(status)?.label).toBe(label);

@@ -12,8 +12,11 @@ export interface MovementAttempt {
   accountId: string;
   /** When it was first sent, by the server's clock. */
   startedAt: number;
-  /** Without it the movement is sent, and nobody knows whether it happened. After a refusal only its key is kept. */
-  state?: 'refused' | 'answered';
+  /**
+   * Without it the movement is sent, and nobody knows whether it happened. After a refusal only its key is kept. Of what is
+   * 'placed' the member has read that it is being processed: the same again is another one, and how it ends is told once more.
+   */
+  state?: 'refused' | 'answered' | 'placed';
   /** No word of how it went has stood in front of the member yet: they are told at the next start. */
   isUnseen?: true;
   /** What was made, by its id. */
