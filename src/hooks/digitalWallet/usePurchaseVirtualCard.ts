@@ -1,8 +1,10 @@
+import { movementText } from '@zelto/backend-constants/sentOnce';
 import { useRef, useState } from 'react';
+import { hideAlert } from '@/api/alerts';
 import { isRefusal } from '@/api/isRefusal';
 import { logError } from '@/api/logger';
 import { memberRequest } from '@/api/memberRequest';
-import { outcomeSeen } from '@/api/movementAttempts';
+import { endKnownAttempt, outcomeSeen, ownAttempts } from '@/api/movementAttempts';
 import { currentSession } from '@/api/sessionState';
 import { getAccessToken } from '@/api/tokens';
 import { VirtualCardSpendLimitDuration } from '@/constants/appEnums';
@@ -15,7 +17,7 @@ import { useRunning } from '../generic/useRunning';
 import { sendMovement } from '../payments/sendMovement';
 import { useIsBusinessAccount } from '../session/useIsBusinessAccount';
 import { determineFundingSource } from '../virtualCards/useCardPages';
-import type { TokenizeAddReply, WalletCard } from './walletCards';
+import type { TokenizeAddReply, TokenizedVirtualCards, WalletCard } from './walletCards';
 
 interface NewCard {
   offer_id: string;
@@ -54,6 +56,24 @@ async function provisionAndroidCard(virtual_card_id: string): Promise<TokenizeAd
   });
 }
 
+/** Tries to make this card of which nobody knows the end. */
+const openTriesOf = (wanted: object) =>
+  ownAttempts().filter(
+    ({ movement, state }) =>
+      state !== 'refused' && movement === movementText('createVirtualCard', { ...wanted }),
+  );
+
+/** The member's card of the wanted offer, if there is one by now: then no try is open any more. */
+async function heldCard(wanted: Pick<NewCard, 'offer_id'>): Promise<WalletCard | undefined> {
+  const { vcTokenized } = await memberRequest<TokenizedVirtualCards>('/user/virtual-card/cards');
+  const card = vcTokenized?.find(({ offer_id }) => offer_id === wanted.offer_id);
+  if (!card) return undefined;
+  // What was said of the lost answer no longer holds.
+  hideAlert();
+  for (const { key } of openTriesOf(wanted)) endKnownAttempt(key, [card.virtual_card_id]);
+  return card;
+}
+
 /** Makes cards for the phone's wallet, one at a time. */
 export function usePurchaseVirtualCard() {
   const isBusiness = useIsBusinessAccount();
@@ -82,6 +102,8 @@ export function usePurchaseVirtualCard() {
       bank_account_id: funding?.bankAccountId ?? undefined,
     };
     try {
+      const earlier = openTriesOf(offerDetails).length > 0 && (await heldCard(offerDetails));
+      if (earlier) return earlier;
       if (!isBusiness && user.user.isKycVerified) addressId.current ??= await approvedAddressId();
       offerDetails.addressId = isBusiness ? undefined : addressId.current;
       const body = { ...offerDetails, virtualCardPIN };
@@ -98,6 +120,9 @@ export function usePurchaseVirtualCard() {
       setPurchaseResponse(data);
       return data;
     } catch (error) {
+      // It may have been made all the same: then the member goes on with it.
+      const held = isRefusal(error) ? undefined : await heldCard(offerDetails).catch(() => undefined);
+      if (held) return held;
       // It may have been the PIN: the next try asks for it.
       if (isRefusal(error)) store.dispatch(setInputPIN(''));
       logError(
@@ -105,21 +130,25 @@ export function usePurchaseVirtualCard() {
         { fileName: 'usePurchaseVirtualCard', functionName: 'purchaseVirtualCard' },
         { offerDetails, type: 'Virtual Card - Tokenized' },
       );
-      return undefined;
+      throw error;
+    }
+  }
+
+  /** Nothing comes back while another one is being made. Rejects with what the member is to be told. */
+  async function makeCard(card: NewCard): Promise<WalletCard | undefined> {
+    if (isBusy.current) return undefined;
+    isBusy.current = true;
+    try {
+      return await run(() => create(card));
+    } finally {
+      isBusy.current = false;
     }
   }
 
   return {
-    /** Nothing comes back when it failed, and while another one is being made. */
-    async purchaseVirtualCard(card: NewCard): Promise<WalletCard | undefined> {
-      if (isBusy.current) return undefined;
-      isBusy.current = true;
-      try {
-        return await run(() => create(card));
-      } finally {
-        isBusy.current = false;
-      }
-    },
+    makeCard,
+    /** The same for whoever tells of no failure: nothing comes back then either. */
+    purchaseVirtualCard: (card: NewCard) => makeCard(card).catch(() => undefined),
     provisionAndroidCard,
     purchaseResponse,
     isLoading,

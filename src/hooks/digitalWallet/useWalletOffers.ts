@@ -33,7 +33,7 @@ export const bestRateOf = (offers: readonly WalletCardOffer[] | undefined): numb
 export function useWalletOffers() {
   const navigation = useNavigation();
   const list = useTokenizedVirtualCards();
-  const { purchaseVirtualCard, provisionAndroidCard, isLoading: isCreating } = usePurchaseVirtualCard();
+  const { makeCard, provisionAndroidCard, isLoading: isCreating } = usePurchaseVirtualCard();
   /** Made since the list was loaded: a second press must not make another one. */
   const made = useRef(new Map<string, WalletCard>());
 
@@ -45,7 +45,7 @@ export function useWalletOffers() {
       cards?.vcTokenized?.find(({ offer_id }) => offer_id === offerId) ?? made.current.get(offerId),
     async createCard(offer_id: string, virtualCardPIN: string): Promise<WalletCard | undefined> {
       const session = currentSession();
-      const card = await purchaseVirtualCard({ offer_id, virtualCardPIN });
+      const card = await makeCard({ offer_id, virtualCardPIN });
       requireSession(session);
       if (!card) return undefined;
       made.current.set(offer_id, card);
