@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { useIsFocused } from '../app/navigationHooks';
 import { usePagedQuery } from '../generic/usePagedQuery';
-import { getMerchantsAndOffersRSBatched, useFreshRates } from '../merchants/rateBatches';
+import { getMerchantsAndOffersRSBatched } from '../merchants/rateBatches';
 import { GET_GIFT_CARD_VOUCH_OFFERS } from './boostDocuments';
 
 const CARD_LOADING_LIMIT = 5;
@@ -29,7 +29,6 @@ export function useVoucherOffers() {
   useEffect(() => {
     if (shopIds.length > 0) void getMerchantsAndOffersRSBatched(shopIds);
   }, [shopIds.length]);
-  useFreshRates(...shopIds);
 
   return {
     voucherOffers,

@@ -10,7 +10,7 @@ import { DAY_MS } from '@/utils/dates';
 import { withoutLinkSecrets } from '@/utils/linkSecrets';
 import { newestAnswer } from '../generic/newestAnswer';
 import { updateUserDetails } from '../members/useUpdateUserDetails';
-import { getMerchantsAndOffersRSBatched, renewOldRates } from '../merchants/rateBatches';
+import { getMerchantsAndOffersRSBatched } from '../merchants/rateBatches';
 
 const NEWCOMER_DAYS = 7;
 
@@ -74,7 +74,6 @@ export function useHomePage() {
       const answer = withoutHoles(received);
       setHomePageData(answer);
       const merchantIds = (answer.merchants ?? []).map(({ merchant_id }) => merchant_id);
-      void renewOldRates(merchantIds);
       if (merchantIds.length > 0) void getMerchantsAndOffersRSBatched(merchantIds);
       await followKeptLink(answer.userInfo, session);
     } catch (error) {

@@ -13,7 +13,7 @@ import { signInOnPhone } from '../../../sandbox/signInOnPhone';
 import { merchantNamed } from '../../../sandbox/world/merchants.ts';
 import { buildOffer } from './builtOffers';
 import { filterGiftCardOffersWithoutStock } from './giftCardStock';
-import { getMerchantsAndOffersRSBatched, renewOldRates, useFreshRates } from './rateBatches';
+import { getMerchantsAndOffersRSBatched, useFreshRates } from './rateBatches';
 import { useGiftCardStock } from './useGiftCardStock';
 import { useMerchantOffer } from './useMerchantOffer';
 import { useMerchantOfferRS } from './useMerchantOfferRS';
@@ -38,27 +38,26 @@ async function choose(name: string) {
   await act(async () => void store.dispatch(setGiftCardMerchant({ merchantId })));
 }
 
-const shops = ['Trail & Tent', 'Harbor Coffee', 'Puzzle Attic'].map((name) => merchantNamed(name).merchantId);
-function Shops() {
-  useFreshRates(...shops);
+const shops = ['Trail & Tent', 'Harbor Coffee'].map((name) => merchantNamed(name).merchantId);
+function Shop() {
+  useFreshRates(shops[0]);
   return null;
 }
 
-test('rates that came long ago are asked for again when their shops are looked at, once for all lists', async () => {
-  await getMerchantsAndOffersRSBatched(shops.slice(0, 2));
+test('rates that came long ago are asked for again when their shop is looked at, and by no list', async () => {
+  await getMerchantsAndOffersRSBatched(shops);
   const asked = async () =>
     (await sandbox.requests('/api/v2/merchant/rates')).map(
       ({ body }) => (body as { merchantsIds: string[] }).merchantsIds,
     );
-  await renderRoutes({ Home: Blank, Shops });
-  await open('Shops');
+  await renderRoutes({ Home: Blank, Shop });
+  await open('Shop');
   await goBack();
   expect(await asked()).toHaveLength(1);
   jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 6 * 60_000);
-  await open('Shops');
-  await renewOldRates(shops);
-  // Whoever has none yet gets them by another step.
-  await waitFor(async () => expect(await asked()).toEqual([shops.slice(0, 2), shops.slice(0, 2)]));
+  await getMerchantsAndOffersRSBatched(shops);
+  await open('Shop');
+  await waitFor(async () => expect(await asked()).toEqual([shops, shops.slice(0, 1)]));
   jest.restoreAllMocks();
 });
 

@@ -98,34 +98,31 @@ export async function getMerchantsAndOffersRSBatched(
 }
 
 /**
- * Asks anew for what shops sell: a purchase may have taken the last card of a value, or found that it was gone. Nobody waits
+ * Asks anew for what a shop sells: a purchase may have taken the last card of a value, or found that it was gone. Nobody waits
  * for it, and what is held stays until the answer is there.
  */
-export async function renewRates(...merchantIds: string[]): Promise<void> {
+export async function renewRates(merchantId: string): Promise<void> {
   const session = currentSession();
   try {
-    await fetchRates(merchantIds, session);
+    await fetchRates([merchantId], session);
   } catch (error) {
     if (session !== currentSession()) return;
     logError(error, { fileName: 'getMerchants', functionName: 'renewRates' });
-    askAgainLater(() => renewRates(...merchantIds));
+    askAgainLater(() => renewRates(merchantId));
   }
 }
 
-/** For whoever shows them: the directory may have loaded these rates days ago, and offers come and go. */
-export async function renewOldRates(merchantIds: readonly (string | null | undefined)[]): Promise<void> {
-  const session = currentSession();
-  const times = loadedAt();
-  const old = [...new Set(merchantIds)].filter((id): id is string => {
-    const since = id && times.get(id);
-    return !!since && isOld(since);
+/**
+ * For a page about one shop, whenever the member comes to it: the directory may have loaded its rates days ago, and offers come
+ * and go. Lists keep the rates that they have until the next sign-in.
+ */
+export function useFreshRates(merchantId: string | null | undefined): void {
+  useOnReturn(() => {
+    const times = loadedAt();
+    const since = merchantId && times.get(merchantId);
+    if (!since || !isOld(since)) return;
+    // It is on its way: no other page asks for it too.
+    times.set(merchantId, Date.now());
+    void renewRates(merchantId);
   });
-  // They are on their way: no other list asks for them too.
-  for (const id of old) times.set(id, Date.now());
-  while (old.length > 0 && session === currentSession()) await renewRates(...old.splice(0, AT_ONCE));
-}
-
-/** The same for a page, whenever the member comes to it. */
-export function useFreshRates(...merchantIds: (string | null | undefined)[]): void {
-  useOnReturn(() => renewOldRates(merchantIds));
 }

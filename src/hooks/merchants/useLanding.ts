@@ -36,12 +36,12 @@ export function useLanding() {
   function loadLists(isAnew: boolean): void {
     void loadShops();
     void initFeaturedBanners(isAnew);
-    void loadWatchedMerchants();
     void loadFirstParties();
   }
 
   useEffect(() => {
     loadLists(false);
+    void loadWatchedMerchants();
     // A sign-in has just brought the member.
     if (!isMemberFresh()) void getAndUpdateUserToRedux();
     // Sign-up had forbidden it.
@@ -49,7 +49,10 @@ export function useLanding() {
   }, []);
 
   useAskAgain(failed, loadShops);
-  useKeepFresh(() => loadLists(true));
+  useKeepFresh(() => {
+    loadLists(true);
+    void loadWatchedMerchants();
+  });
 
   function refresh(): void {
     loadLists(true);

@@ -3,7 +3,7 @@ import { useKnownCategories, useKnownWatched } from '@/store/known';
 import { useIsFocused } from '../app/navigationHooks';
 import type { PagedRows } from '../generic/usePagedQuery';
 import { findOnPhone, getMerchantsForSearch, type MerchantPage, type MerchantSearch } from './merchantPages';
-import { getMerchantsAndOffersRSBatched, useFreshRates } from './rateBatches';
+import { getMerchantsAndOffersRSBatched } from './rateBatches';
 import { initCategories } from './useMerchants';
 import { loadWatchedMerchants } from './useWatchedMerchants';
 
@@ -127,7 +127,6 @@ export function useMerchantPages(wanted: Wanted): PagedRows<Rows[number]> {
   useEffect(() => {
     if (isFocused) void getMerchantsAndOffersRSBatched(shownIds, PAGE);
   }, [shownIds.join(), isFocused]);
-  useFreshRates(...shownIds);
 
   return pages;
 }

@@ -15,7 +15,7 @@ import { fetchQuery } from '../generic/fetchQuery';
 import { getFeaturedBanners, getMerchantCategories } from './discoverDocuments';
 import { getMerchantsForSearch, merchantsFilter } from './merchantPages';
 import { getMerchantData } from './merchantService';
-import { getMerchantsAndOffersRSBatched, renewOldRates } from './rateBatches';
+import { getMerchantsAndOffersRSBatched } from './rateBatches';
 
 const rankOf = ({ rank }: MerchantListRecord) => rank ?? Number.POSITIVE_INFINITY;
 
@@ -56,7 +56,6 @@ export async function initFeaturedBanners(isAnew = false): Promise<void> {
     askAgainLater(askForBanners);
     return;
   }
-  void renewOldRates(featuredBanners.filter(isShowing).map(({ merchantId }) => merchantId));
   if (isSameData(featuredBanners, store.getState().merchants.featuredBanners)) return;
   store.dispatch({ type: 'SET_FEATURED_BANNERS', featuredBanners });
 }

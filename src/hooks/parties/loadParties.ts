@@ -7,7 +7,7 @@ import { setInitialPartyData } from '@/store/slices/party';
 import { store } from '@/store/store';
 import { isOld } from '../app/useKeepFresh';
 import { fetchQuery } from '../generic/fetchQuery';
-import { getMerchantsAndOffersRSBatched, renewOldRates } from '../merchants/rateBatches';
+import { getMerchantsAndOffersRSBatched } from '../merchants/rateBatches';
 import { GET_INITIAL_PARTIES_DATA, type ListedParty } from './partyDocuments';
 import { mapParty } from './partyRecords';
 import { promoEntry } from './promoEntry';
@@ -81,7 +81,6 @@ async function load(limit: number, offset: number, isLatest: () => boolean): Pro
     const shops = [active, usersCurrent, featured, upcoming, usersUpcoming]
       .flat()
       .flatMap(({ merchant_id }) => merchant_id ?? []);
-    void renewOldRates(shops);
     void getMerchantsAndOffersRSBatched([...new Set(shops)]);
     store.dispatch(
       setInitialPartyData(

@@ -84,16 +84,18 @@ test('one request feeds the page, and each purchase brings one more', async () =
   await waitFor(async () => expect(await sandbox.requests('/api/v3/home-query')).toHaveLength(2));
 });
 
-test('whoever comes back later reads the rates that the shops pay by then', async () => {
+test('whoever comes back later has the page loaded anew, and the rates of its shops once', async () => {
   const path = '/api/v2/merchant/rates';
   await openHome();
   await screen.findAllByRole('button', { name: /Harbor Coffee.*Earn/ });
-  const { length } = await sandbox.requests(path);
+  const before = await sandbox.requests(path);
+  const visits = async () => (await sandbox.requests('/api/v3/home-query')).length;
+  const first = await visits();
   await comeBackAfter(10);
+  await waitFor(async () => expect(await visits()).toBeGreaterThan(first));
   const { merchantId } = merchantNamed('Harbor Coffee');
-  await waitFor(async () =>
-    expect(JSON.stringify((await sandbox.requests(path)).slice(length))).toContain(merchantId),
-  );
+  const again = (await sandbox.requests(path)).slice(before.length);
+  expect(JSON.stringify(again)).not.toContain(merchantId);
 });
 
 test('an answer from before a purchase does not take the page back', async () => {

@@ -10,7 +10,6 @@ import { RailNotKnown } from '@/components/notKnown/NotKnown';
 import { useNavigation } from '@/hooks/app/navigationHooks';
 import { useHasBeenInFront } from '@/hooks/app/useHasBeenInFront';
 import { SECTIONS_WAIT_MS, useBriefWait } from '@/hooks/generic/useBriefWait';
-import { useFreshRates } from '@/hooks/merchants/rateBatches';
 import { useLocation } from '@/hooks/merchants/useLocation';
 import { useMerchant } from '@/hooks/merchants/useMerchant';
 import { useMerchants } from '@/hooks/merchants/useMerchants';
@@ -123,7 +122,6 @@ function CategoryStrip({ all }: CategoriesProps) {
 function CategoryRows({ all }: CategoriesProps) {
   const { selectMerchant } = useMerchant();
   const categories = all.filter(isIn('DiscoverLanding'));
-  useFreshRates(...categories.flatMap(({ merchants }) => merchants.map(({ merchantId }) => merchantId)));
   return categories.map(({ category, merchants }, index) => {
     if (merchants.length === 0) return null;
     return (
