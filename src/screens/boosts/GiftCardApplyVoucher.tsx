@@ -53,14 +53,10 @@ export function GiftCardApplyVoucher() {
           containerStyle={styles.row}
         />
         <Divider reset />
-        {!!notes && (
-          <>
-            <Text accessibilityRole="header" style={typo.h8}>
-              Please note
-            </Text>
-            <Text style={typo.cardBody1}>{notes}</Text>
-          </>
-        )}
+        <Text accessibilityRole="header" style={typo.h8}>
+          Please note
+        </Text>
+        <Text style={typo.cardBody1}>{notes}</Text>
       </ScrollView>
       <PageFooter>
         <Button title="Confirm" theme="primary2" onPress={() => navigation.goBack()} />

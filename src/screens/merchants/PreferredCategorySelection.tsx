@@ -23,10 +23,7 @@ export function PreferredCategorySelection() {
   const navigation = useNavigation();
   const loaded = useMerchantCategoryCodes();
   const { merchantCategoryCodeList = [] } = loaded;
-  // This phone knows its own choice at once, and one that was made on another phone by the member's record.
-  const preferredId = useSelector(
-    ({ user }: RootState) => user.preferredMerchantCategory.id ?? user.user.preferredMccId,
-  );
+  const preferredId = useSelector(({ user }: RootState) => user.preferredMerchantCategory.id);
   const categories = merchantCategoryCodeList.filter(({ displayDescription }) => !!displayDescription);
   return (
     <PlainPage title="Gift Card Category" alignment="center">

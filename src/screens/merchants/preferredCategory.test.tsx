@@ -51,13 +51,13 @@ test('an earlier choice that fails late does not undo a later one', async () => 
   expect(screen.queryByText('Selection Failed.')).toBeNull();
 });
 
-test('a new phone marks what was chosen on another one', async () => {
+test('a new phone marks nothing until the member chooses there', async () => {
   const [, second] = await openPage();
   await user.press(second as never);
   await act(() => afterChanges('member'));
   await leaveApp();
   await openPage();
-  expect(marked()).toEqual([1]);
+  expect(marked()).toEqual([]);
 });
 
 test('a choice that was saved stays when its answer is lost', async () => {

@@ -1,6 +1,5 @@
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { tellSuccess } from '@/api/alerts';
 import { openOrTell } from '@/api/openExternal';
 import { RoundedButton } from '@/components/buttons/RoundedButton';
 import { PageDivider } from '@/components/dividers/PageDivider';
@@ -82,7 +81,7 @@ function PrepaidCardAccess({ link, storeName, code }: AccessProps) {
           size="button4"
           buttonText="Copy"
           aria-label="Copy token"
-          onPress={() => copySecret(code ?? '', () => tellSuccess('Digital token copied.'))}
+          onPress={() => copySecret(code ?? '')}
         />
       </View>
       <RoundedButton
