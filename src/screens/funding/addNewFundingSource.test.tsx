@@ -1,6 +1,8 @@
 import { screen, userEvent, waitFor } from '@testing-library/react-native';
 import { loadFundingSources } from '@/hooks/funding/loadFundingSources';
 import { standIns } from '@/platform/standIns';
+import { setApplePayOptIn } from '@/store/actions';
+import { store } from '@/store/store';
 import { Blank, container, history, open, renderRoutes, shownAlert } from '../../../sandbox/appRoutes';
 import { sandboxForApp } from '../../../sandbox/appTesting';
 import { signInOnPhone } from '../../../sandbox/signInOnPhone';
@@ -58,6 +60,7 @@ test('what is added for a payment leads back to it, over whatever lies between',
 test('from the menu the phone’s own pay leads one page back, and PayPal stays', async () => {
   await signInOnPhone(sandbox, 'ada');
   await loadFundingSources();
+  store.dispatch(setApplePayOptIn(false));
   await renderRoutes({ Home: Blank, AddNewFundingSource, AccountsAndCards: Blank });
   standIns.set('os', 'ios');
   standIns.next('paymentGateway', 'approve');

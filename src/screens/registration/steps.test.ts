@@ -1,3 +1,5 @@
+import { userErrorHandler } from '@/hooks/registration/registrationErrors';
+import { afterAuth } from '@/hooks/session/afterAuth';
 import { store } from '@/store/store';
 import { isRegisteredName } from './isRegisteredName';
 import { planSteps } from './steps';
@@ -37,4 +39,12 @@ test('a long name with a digit does not hold up the app', () => {
   expect(isRegisteredName(`${'a'.repeat(5000)}1`)).toBe(false);
   expect(isRegisteredName(`${'ab '.repeat(5000)}1`)).toBe(false);
   expect(performance.now() - start).toBeLessThan(500);
+});
+
+test('what the service has said of its refusal stays on the screen', async () => {
+  const refusal = await afterAuth({ payload: { success: false, msg: 'Not today.' } }).catch((error) => error);
+  userErrorHandler(refusal, store.dispatch, () => {});
+  expect(store.getState().registration.error).toEqual({});
+  userErrorHandler(new Error('Lost'), store.dispatch, () => {});
+  expect(store.getState().registration.error).not.toEqual({});
 });

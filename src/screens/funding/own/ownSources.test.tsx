@@ -234,10 +234,12 @@ test('what happened shows although its answer was lost', async () => {
     expect(payment().preferredPaymentMethods.primaryPaymentMethod).toMatchObject({ accountName: 'Everyday' }),
   );
   await lose('updateBankCardNickname');
-  await open('UpdatePaymentMethodNickname', card(visa));
+  const onUpdateNickname = jest.fn();
+  await open('UpdatePaymentMethodNickname', { ...card(visa), onUpdateNickname });
   await user.type(screen.getByLabelText('Nickname'), 'travel');
   await user.press(button('Done'));
   await waitFor(() => expect(payment().bankCards[0]?.nickname).toBe('travel'));
+  await waitFor(() => expect(onUpdateNickname.mock.calls).toEqual([['travel']]));
   await lose('deleteBankCard');
   await details(card(visa));
   await waitFor(() => expect(button('Remove')).toBeEnabled());
