@@ -3,6 +3,7 @@ import { deviceInfo } from '@/platform/deviceInfo';
 import type { DynamicRate, FundingSourceOption, Obstacle, PaymentMethod } from '@/store/records/funding';
 import { getRateReductionAndSettlementDelay } from './dynamicRates';
 import { getFundingSourceStaticFieldsByType } from './fundingSourceKinds';
+import { restrictionBy } from './labelRestriction';
 import { type Circumstances, isToldOfChoice, obstaclesTo } from './obstacles';
 
 const { BANK_ACCOUNT, BANK_CARD, APPLE_PAY, GOOGLE_PAY, PAYPAL } = PaymentMethodType;
@@ -20,6 +21,7 @@ interface Held {
 export interface OptionContext extends Circumstances {
   allowedPaymentMethodTypes?: readonly PaymentMethodType[] | null;
   rates: readonly DynamicRate[];
+  pick?: (option: FundingSourceOption) => void;
 }
 
 interface FundingOptions {
@@ -59,17 +61,22 @@ export function buildFundingOptions(held: Held, context: OptionContext): Funding
   const obstacleTo = (source: PaymentMethod): Obstacle | undefined =>
     isBlockedWallet(source) ? 'UNAVAILABLE' : obstaclesTo(source, context)[0];
 
-  const options = sources.map(
-    (source): FundingSourceOption => ({
+  function optionOf(source: PaymentMethod): FundingSourceOption {
+    const obstacle = obstacleTo(source);
+    const disabled = !!obstacle && !isToldOfChoice(obstacle, context.transactionType);
+    const option: FundingSourceOption = {
       ...source,
-      obstacle: obstacleTo(source),
+      obstacle,
+      disabled,
+      ...restrictionBy(source, disabled ? obstacle : undefined),
       settlement: getRateReductionAndSettlementDelay(source, context.rates),
-    }),
-  );
-  const canBeChosen = ({ obstacle }: FundingSourceOption) =>
-    !obstacle || isToldOfChoice(obstacle, context.transactionType);
+      onPress: () => context.pick?.(option),
+    };
+    return option;
+  }
+  const options = sources.map(optionOf);
   return {
-    availableFundingSources: options.filter(canBeChosen),
-    unavailableFundingSources: options.filter((option) => !canBeChosen(option)),
+    availableFundingSources: options.filter(({ disabled }) => !disabled),
+    unavailableFundingSources: options.filter(({ disabled }) => disabled),
   };
 }

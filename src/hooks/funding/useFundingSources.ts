@@ -58,6 +58,10 @@ export function useFundingSources({
     ({ payment }: StoreState) => payment.fundingSources[transactionType].selectedFundingSource,
   );
 
+  const setSelectedFundingSource = (option: FundingSelection['selectedFundingSource']) => {
+    store.dispatch(setFundingSource(option, transactionType));
+  };
+
   // What is not loaded is unknown, not empty: nobody with three cards is told to add one.
   const options =
     isLoaded && heldRates
@@ -69,12 +73,9 @@ export function useFundingSources({
           brokenLogins,
           rates: heldRates,
           isRateNotAllowed: isPaymentRateNotAllowed,
+          pick: setSelectedFundingSource,
         })
       : null;
-
-  const setSelectedFundingSource = (option: FundingSelection['selectedFundingSource']) => {
-    store.dispatch(setFundingSource(option, transactionType));
-  };
 
   const hasRates = transactionType !== TransactionType.WITHDRAW;
   const hasAskedForRates = useRef(false);

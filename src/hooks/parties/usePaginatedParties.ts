@@ -1,7 +1,7 @@
 import { useSelector } from 'react-redux';
 import type { PartyRecord } from '@/store/records/parties';
 import type { RootState } from '@/store/store';
-import { type PagedRows, usePagedQuery } from '../generic/usePagedQuery';
+import { usePagedQuery } from '../generic/usePagedQuery';
 import {
   GET_ACTIVE_PARTIES,
   GET_FEATURED_PARTIES,
@@ -29,13 +29,21 @@ function recordOf(party: ListedParty): PartyRecord {
 }
 
 /** One of the long lists, page by page. */
-export function usePaginatedParties(list: keyof typeof documents, pageSize = 10): PagedRows<PartyRecord> {
+export function usePaginatedParties(list: keyof typeof documents, pageSize = 10) {
   const userId = useSelector(({ user }: RootState) => user.user.userId);
-  const { rows, ...rest } = usePagedQuery(documents[list] as typeof GET_PAST_PARTIES, {
+  const { rows: listed, ...rest } = usePagedQuery(documents[list] as typeof GET_PAST_PARTIES, {
     variables: (offset, limit) => ({ offset, limit, userId: userId ?? '' }),
     rowsOf: ({ parties }) => parties,
     pageSize,
     endsEmpty: true,
   });
-  return { rows: rows?.map(recordOf), ...rest };
+  const rows = listed?.map(recordOf);
+  return {
+    rows,
+    ...rest,
+    parties: rows ?? [],
+    isLoading: !rows && !rest.failed,
+    isFetchMoreLoading: !!rest.isLoadingMore,
+    fetchMore: () => rest.onNextPage?.(),
+  };
 }

@@ -11,7 +11,9 @@ import { GET_POST } from './socialDocuments';
 export function useGetPostThread(postId: string) {
   const client = useApolloClient();
   const [loading, run] = useRunning();
-  const [isKnown, setIsKnown] = useState(false);
+  const [called, setCalled] = useState(false);
+  /** What the last answer told. A post that is gone is known as well. */
+  const [answer, setAnswer] = useState<{ post: Post | undefined }>();
   const [hasFailed, setHasFailed] = useState(false);
   const question = { query: GET_POST, variables: { postId } };
 
@@ -31,9 +33,10 @@ export function useGetPostThread(postId: string) {
   /** Nothing when the post is gone, or when it could not be loaded, of which `isQuiet` tells nobody. */
   const getPostThread = (isQuiet = false) =>
     run(async () => {
+      setCalled(true);
       try {
         const post = await loadPostBesideChoices(() => ask(isQuiet));
-        setIsKnown(true);
+        setAnswer({ post });
         setHasFailed(false);
         return post;
       } catch {
@@ -43,5 +46,13 @@ export function useGetPostThread(postId: string) {
       }
     });
 
-  return { getPostThread, heldEarners, loading, isKnown, hasFailed };
+  return {
+    getPostThread,
+    post: answer?.post,
+    called,
+    heldEarners,
+    loading,
+    isKnown: !!answer,
+    hasFailed,
+  };
 }

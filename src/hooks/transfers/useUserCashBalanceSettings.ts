@@ -70,10 +70,13 @@ export async function getUserCashBalanceSettings(): Promise<Settings> {
 
 /**
  * The server takes nothing but the agreement: whether money may leave is not for the member to say. They agree once, and the
- * server hears of it when the line is good again.
+ * server hears of it when the line is good again. Answers what it has saved, if it has said so.
  */
-export async function updateUserCashBalanceSettings(settings: { accepted_terms_and_conditions: boolean }) {
-  await changeAtOnce({
+export async function updateUserCashBalanceSettings(settings: {
+  accepted_terms_and_conditions: boolean;
+}): Promise<Settings> {
+  let saved: Settings;
+  const { ending } = await changeAtOnce({
     of: choice,
     to: settings.accepted_terms_and_conditions,
     isSentLater: true,
@@ -81,14 +84,14 @@ export async function updateUserCashBalanceSettings(settings: { accepted_terms_a
       const data = await mutate(UPDATE_USER_CASH_BALANCE_SETTINGS, {
         input: { ...input(), userCashBalanceSettings: settings },
       });
-      const saved = data?.updateUserCashBalanceSettings?.userCashBalanceSettings;
+      saved = data?.updateUserCashBalanceSettings?.userCashBalanceSettings;
       if (saved) hold(saved);
       return saved ? saved.acceptedTermsAndConditions === settings.accepted_terms_and_conditions : undefined;
     },
     async ask({ query }) {
       const data = await query(GET_USER_CASH_BALANCE_SETTINGS, { input: input() });
-      const found = data?.getUserCashBalanceSettings?.userCashBalanceSettings;
-      return found ? found.acceptedTermsAndConditions === true : undefined;
+      saved = data?.getUserCashBalanceSettings?.userCashBalanceSettings;
+      return saved ? saved.acceptedTermsAndConditions === true : undefined;
     },
     show: (acceptedTermsAndConditions) =>
       hold({ ...store.getState().userCashBalanceSettings.settings, acceptedTermsAndConditions }),
@@ -97,6 +100,7 @@ export async function updateUserCashBalanceSettings(settings: { accepted_terms_a
       parseError(cause, { loggerDetails, showNotification: false });
     },
   });
+  return ending === 'holds' ? saved : undefined;
 }
 
 const operations = { getUserCashBalanceSettings, updateUserCashBalanceSettings };

@@ -17,9 +17,9 @@ import { PaymentMethodType, ZeltoNotificationLevel } from '@/constants/appEnums'
 import { useNavigation, useRoute } from '@/hooks/app/navigationHooks';
 import { useUnfinished } from '@/hooks/app/useUnfinished';
 import type { SelectedWalletCard } from '@/hooks/digitalWallet/useWalletOffers';
+import { mendingOf } from '@/hooks/funding/labelRestriction';
 import { getPaymentMethodShortTitle } from '@/hooks/funding/methodTitles';
 import { obstacleLabels } from '@/hooks/funding/obstacles';
-import { useMendObstacle } from '@/hooks/funding/useMendObstacle';
 import { obstacleToFunding } from '@/hooks/virtualCards/cardFunding';
 import {
   fundingNotUpdated,
@@ -71,7 +71,6 @@ export function SelectACH() {
   const [shown, setShown] = useState({ bankId, isBalanceApplied: isZeltoBalance });
   const isSaved = useRef(false);
   const banks = useKnownSources(({ achAccounts }) => achAccounts) ?? [];
-  const mendingOf = useMendObstacle();
   const verifyMembers = useSelector(({ banking }: RootState) => banking.verifyMembers);
   // Savings come last.
   const isSavings = (account: PaymentMethod) => account.payment_method_sub_type === 'SAVING';

@@ -7,9 +7,9 @@ import { type PaymentMethodType, TransactionType } from '@/constants/appEnums';
 import { allPaymentMethods } from '@/constants/fundingSources';
 import { useRoute } from '@/hooks/app/navigationHooks';
 import type { FundingChoice } from '@/hooks/funding/fundingChoice';
+import { mendingOf } from '@/hooks/funding/labelRestriction';
 import { isRefusedForDeposit, obstacleLabels } from '@/hooks/funding/obstacles';
 import { useFundingSources } from '@/hooks/funding/useFundingSources';
-import { useMendObstacle } from '@/hooks/funding/useMendObstacle';
 import { selectionTypeOf } from '@/hooks/funding/useTransactionFunding';
 import type { FundingSourceOption } from '@/store/records/funding';
 import { colors } from '@/theme/colors';
@@ -44,7 +44,6 @@ export function UnavailableFundingSource() {
     rateService,
     returnRoute,
   } = useRoute<'UnavailableFundingSource'>().params ?? {};
-  const mendingOf = useMendObstacle(returnRoute);
   const { unavailableFundingSources } = useFundingSources({
     transactionType: selectionTypeOf(transactionType),
     allowedPaymentMethodTypes,
@@ -86,7 +85,7 @@ export function UnavailableFundingSource() {
               paymentMethod={source}
               transactionType={transactionType}
               label={labelOf(source)}
-              labelAction={mendingOf(source, source.obstacle)}
+              labelAction={mendingOf(source, source.obstacle, returnRoute)}
               returnRoute={returnRoute}
             />
           ))}

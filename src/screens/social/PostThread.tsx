@@ -11,7 +11,7 @@ import { useKeepFresh } from '@/hooks/app/useKeepFresh';
 import { usePageParams } from '@/hooks/app/usePageParams';
 import { useAskAgain } from '@/hooks/generic/useAskAgain';
 import { handlePostThreadEventStreamUpdate } from '@/hooks/social/postAppliers';
-import { usePostActionsEvent } from '@/hooks/social/socialEvents';
+import { usePostChanges } from '@/hooks/social/socialEvents';
 import { useGetPostThread } from '@/hooks/social/useGetPostThread';
 import { isHidden, type Post } from '@/store/records/social';
 import type { RootState } from '@/store/store';
@@ -49,7 +49,7 @@ export function PostThread() {
   const isMissing = hasFailed && !isKnown && !earners;
   useKeepFresh(renew, isKnown);
   useAskAgain(hasFailed && !isMissing, renew);
-  usePostActionsEvent((event) => handlePostThreadEventStreamUpdate(event, page.now().post, page.change));
+  usePostChanges((event) => handlePostThreadEventStreamUpdate(event, page.now().post, page.change));
 
   const isPurchase = !isHidden(post) && post.rewardType === 'PURCHASER_REWARD';
   const isOwn = !isHidden(post) && post.author.userId === ownUserId;

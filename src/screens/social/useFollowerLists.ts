@@ -4,7 +4,7 @@ import { useRoute } from '@/hooks/app/navigationHooks';
 import { isOld, useLoadAtVisits } from '@/hooks/app/useKeepFresh';
 import { usePageParams } from '@/hooks/app/usePageParams';
 import { handleFollowerListBackgroundEventUpdate } from '@/hooks/social/followAppliers';
-import { useFollowUserEvent } from '@/hooks/social/socialEvents';
+import { useFollows } from '@/hooks/social/socialEvents';
 import { latestMember, type MoreMembers, useGetSocialUser } from '@/hooks/social/useGetSocialUser';
 import type { SocialUser } from '@/store/records/social';
 import { FOLLOWER_NETWORK_TABS, type FollowerTab } from './socialTabs';
@@ -130,9 +130,7 @@ export function useFollowerLists() {
     }
   }
 
-  useFollowUserEvent((events) =>
-    handleFollowerListBackgroundEventUpdate(events, page.now().user, page.change),
-  );
+  useFollows((events) => handleFollowerListBackgroundEventUpdate(events, page.now().user, page.change));
 
   const { isLoading = false, isLoadingMore = false, isComplete = false, failed } = progress[tab] ?? {};
   const rows = user?.[tab];

@@ -8,7 +8,7 @@ import { afterChanges } from '@/hooks/generic/change';
 import { handlePublicProfileEventStreamUpdate } from '@/hooks/social/followAppliers';
 import { handlePostEventStreamUpdate } from '@/hooks/social/postAppliers';
 import { choiceOf } from '@/hooks/social/socialChoices';
-import { useFollowUserEvent, usePostActionsEvent } from '@/hooks/social/socialEvents';
+import { useFollows, usePostChanges } from '@/hooks/social/socialEvents';
 import { type MorePosts, useGetSocialUser } from '@/hooks/social/useGetSocialUser';
 import { isHidden, type SocialUser } from '@/store/records/social';
 import { type RootState, store } from '@/store/store';
@@ -116,7 +116,7 @@ export function useProfile() {
     }
   }
 
-  useFollowUserEvent((events) => {
+  useFollows((events) => {
     for (const event of events) handlePublicProfileEventStreamUpdate(event, held(), keep);
     const userId = held()?.userId;
     // It has a follower more or less, and connections see posts that others don't. The service must have heard of the tap.
@@ -124,9 +124,7 @@ export function useProfile() {
       void afterChanges(choiceOf.following(userId)).then(() => load());
     }
   });
-  usePostActionsEvent((event) =>
-    handlePostEventStreamUpdate(event, held(), keep, isOwningUser, store.dispatch),
-  );
+  usePostChanges((event) => handlePostEventStreamUpdate(event, held(), keep, isOwningUser, store.dispatch));
 
   return {
     user,

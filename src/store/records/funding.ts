@@ -79,6 +79,13 @@ export interface FundingSourceOption extends PaymentMethod {
   settlement?: DynamicRate | null;
   /** The first thing that keeps it from paying. */
   obstacle?: Obstacle;
+  /** It cannot be chosen. */
+  disabled?: boolean;
+  /** Why, in a word or two, and what mends it. */
+  label?: string | null;
+  labelAction?: () => void;
+  /** Picks it for its transaction. */
+  onPress?: () => void;
   /** Dollars that the in-app balance pays beside it. */
   vidazavu_amount?: number;
 }
