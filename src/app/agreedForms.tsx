@@ -29,11 +29,6 @@ export function AgreedForms({ source }: { source: PaymentMethod }) {
     transactionType: 'DEPOSIT',
     allowedPaymentMethodTypes: ['BANK_ACCOUNT'],
   });
-  const { label, labelAction, isDisabled } = getPaymentMethodLabelRestriction('BANK_ACCOUNT', source, {
-    loginExpired: false,
-    hasAddress: true,
-    isBankAccountDisabledByUser: false,
-  });
 
   async function callThem() {
     navigation.openDrawer();
@@ -45,6 +40,12 @@ export function AgreedForms({ source }: { source: PaymentMethod }) {
     fetchMore();
     await getPostThread();
     for (const option of availableFundingSources ?? []) if (!option.disabled) option.onPress?.();
+    const { label, labelAction, isDisabled } = getPaymentMethodLabelRestriction('BANK_ACCOUNT', source, {
+      loginExpired: false,
+      hasAddress: true,
+      isBankAccountDisabledByUser: false,
+    });
+    if (isDisabled && label) labelAction?.();
     return isGranted && settings?.acceptedTermsAndConditions;
   }
 
@@ -54,12 +55,6 @@ export function AgreedForms({ source }: { source: PaymentMethod }) {
       {availableFundingSources?.map((option) => (
         <FundingSourceItem {...option} key={option.id} paymentMethod={option} transactionType="DEPOSIT" />
       ))}
-      <FundingSourceItem
-        paymentMethod={source}
-        label={label}
-        labelAction={labelAction}
-        disabled={isDisabled}
-      />
       <Text>{[isLoading, isFetchMoreLoading, loading, called].includes(true) ? '' : parties[0]?.name}</Text>
       <Text>{post?.postId}</Text>
       <Text>{followEventsStream?.userId ?? followEventsBackground?.[0]?.name}</Text>
