@@ -116,6 +116,22 @@ test('what runs comes first, then the audience’s rank, then the latest end; en
   expect(lists.accountSetUpChallengeId).toBe('');
 });
 
+test('a challenge that comes without its parts leaves out only itself, also when it is over', () => {
+  const whole = challenge({ id: 'whole' });
+  const broken = [
+    { ...challenge({ id: 'no definition' }), challengeByChallengeId: null },
+    {
+      ...challenge({ id: 'no milestone' }),
+      challengeProgressesByUserChallengeIdList: [{ challengeMilestoneByMilestoneId: null }],
+    },
+  ] as unknown as ServerChallenge[];
+  const completedUserChallenges = [...broken, challenge({ id: 'over', status: 'COMPLETED' })];
+  const lists = mapUserChallenges(
+    answer(['SPEND'], { SPEND: [...broken, whole] }, { completedUserChallenges }),
+  );
+  expect([lists.liveUserChallengeIds, lists.completedUserChallengeIds]).toEqual([['whole'], ['over']]);
+});
+
 test('an audience that the service no longer sends takes no other along', () => {
   const sent = answer(['SPEND'], { SPEND: [challenge({ id: 'a' })] });
   Object.assign(sent.liveUserChallenges.userChallengesMap, {

@@ -1,7 +1,9 @@
 import type { ResultOf } from '@/api/graphql/graphql';
+import { logError } from '@/api/logger';
 import type { ChallengeMilestone, UserChallenge } from '@/store/records/challenges';
 import { differenceInUnitOfTime } from '@/utils/dates';
 import { addAmounts } from '@/utils/money';
+import { detailShowChallenge } from './challengeDisplay';
 import type { GET_USER_CHALLENGES } from './challengeDocuments';
 import { NEVER } from './mapChallengeDetails';
 
@@ -85,6 +87,17 @@ export function mapLockedChallenge(challenge: ServerLockedChallenge): UserChalle
   };
 }
 
+/** With what pages and cards show of each. One that the service sends without some part of it takes no other along. */
+const mapEach = <Sent>(challenges: Sent[] | null | undefined, map: (challenge: Sent) => UserChallenge) =>
+  (challenges ?? []).flatMap((challenge) => {
+    try {
+      return detailShowChallenge(map(challenge));
+    } catch (error) {
+      logError(error, { fileName: 'mapUserChallenges', functionName: 'mapEach' });
+      return [];
+    }
+  });
+
 /** What runs comes before what waits, then the audience that matters most to this member, then the latest end. */
 function compareLive(order: string[]) {
   const waits = ({ status }: UserChallenge) => status === 'UPCOMING' || status === 'LOCKED';
@@ -106,17 +119,15 @@ export function mapUserChallenges(answer: ChallengesAnswer) {
   // An audience that the service has dropped must not take the others along.
   const categories = audiences.map((audience): Partial<Category> => userChallengesMap[audience] ?? {});
   const live = categories
-    .flatMap(({ userChallenges }) => (userChallenges ?? []).map(mapChallenge))
+    .flatMap(({ userChallenges }) => mapEach(userChallenges, mapChallenge))
     .sort(compareLive(order));
-  const locked = categories.flatMap(({ lockedChallenges }) =>
-    (lockedChallenges ?? []).map(mapLockedChallenge),
+  const locked = categories.flatMap(({ lockedChallenges }) => mapEach(lockedChallenges, mapLockedChallenge));
+  const expired = mapEach(answer.expiredUserChallenges, mapChallenge).sort(
+    (one, other) => time(other.endDate) - time(one.endDate),
   );
-  const expired = (answer.expiredUserChallenges ?? [])
-    .map(mapChallenge)
-    .sort((one, other) => time(other.endDate) - time(one.endDate));
-  const completed = (answer.completedUserChallenges ?? [])
-    .map(mapChallenge)
-    .sort((one, other) => time(other.updatedAt) - time(one.updatedAt));
+  const completed = mapEach(answer.completedUserChallenges, mapChallenge).sort(
+    (one, other) => time(other.updatedAt) - time(one.updatedAt),
+  );
   // Of a challenge that the member had more than once, the last one here counts.
   const all = [...live, ...expired, ...completed];
   const [top] = live;

@@ -21,17 +21,14 @@ import { fetchQuery } from '../generic/fetchQuery';
 import { newestAnswer } from '../generic/newestAnswer';
 import { useAskAgain } from '../generic/useAskAgain';
 import { usePromisedQuery } from '../generic/usePromisedQuery';
-import { detailShowChallenge, getTopChallengeData } from './challengeDisplay';
+import { getTopChallengeData } from './challengeDisplay';
 import { GET_REWARD_STATUS_USER_CHALLENGE, GET_USER_CHALLENGES } from './challengeDocuments';
 import { type ChallengesAnswer, mapUserChallenges } from './mapUserChallenges';
 import { BUSINESS_GROUP_MAP, CONSUMER_GROUP_MAP } from './rewardGroups';
 
 /** An answer that says nothing new leaves the slice alone: several screens load the same challenges. */
 function storeChallenges(answer: ChallengesAnswer) {
-  const { mappedUserChallenges, ...lists } = mapUserChallenges(answer);
-  const list = Object.fromEntries(
-    Object.entries(mappedUserChallenges).map(([id, challenge]) => [id, detailShowChallenge(challenge)]),
-  );
+  const { mappedUserChallenges: list, ...lists } = mapUserChallenges(answer);
   const isNews = JSON.stringify(list) !== JSON.stringify(store.getState().challenges.list);
   if (Object.keys(list).length === 0 || !isNews) return;
   store.dispatch(setChallenges(list));
@@ -93,8 +90,11 @@ export function useChallenges() {
       });
     }
     const challenges = answer.data?.getMaximizeUserChallenges;
-    if (challenges && isNewest()) storeChallenges(challenges);
-    store.dispatch(setChallengesLoadingStatus(false));
+    try {
+      if (challenges && isNewest()) storeChallenges(challenges);
+    } finally {
+      store.dispatch(setChallengesLoadingStatus(false));
+    }
   }
 
   async function loadRewardChallenge(id: string, context?: object) {
