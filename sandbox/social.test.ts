@@ -37,7 +37,7 @@ test('a hidden post tells others neither its author nor what was bought', async 
   );
 
   const [place] = await ben.postsOf(ada.userId);
-  expect(place).toMatchObject({ __typename: 'PrivatePost', purchase: { merchant: { name: '' } } });
+  expect(place).toMatchObject({ __typename: 'PrivatePost', purchase: { merchant: null } });
   expect(place?.author.userId).toBe('');
   expect(place?.postId).not.toBe(hidden?.postId);
   const { postByPostId } = await ben.ask<{ postByPostId: Shown }>(
@@ -73,7 +73,7 @@ test('whoever hides their profile is named by no post, their own or that of some
   expect((await post()).postByPostId).toMatchObject({
     __typename: 'PrivatePost',
     author: { userId: '' },
-    purchase: { merchant: { name: '' } },
+    purchase: { merchant: null },
   });
 });
 

@@ -56,10 +56,11 @@ function like(postId: string, isLiked: boolean, context: GraphqlContext) {
 }
 
 /** A card that pays anywhere was bought from its issuer: the shop is the one that charged it. */
-const merchantOf = ({ purchase }: Post, { world, host }: GraphqlContext) => {
+const merchantOf = ({ postId, purchase }: Post, { world, host }: GraphqlContext) => {
+  if (world.postsWithoutShop.has(postId)) return null;
   const charged = virtualCardOf(world, purchase.purchaseId)?.payments[0];
   const merchant = findMerchant(purchase.merchantId) ?? findMerchant(charged?.merchantId);
-  return { name: merchant?.name ?? '', logoUrl: merchant && logoUrl(host, merchant) };
+  return merchant && { name: merchant.name, logoUrl: logoUrl(host, merchant) };
 };
 
 export const posts: Resolvers = {
@@ -112,7 +113,7 @@ export const posts: Resolvers = {
     networkRewardCount: ({ of }: HiddenPost) => (of?.cashback ? 1 : 0),
     purchase: ({ of }: HiddenPost, _, context) => ({
       purchaser: (of && buyerFor(context.world, context.member, of)) ?? nobody,
-      merchant: of ? merchantOf(of, context) : { name: '', logoUrl: null },
+      merchant: of && merchantOf(of, context),
     }),
   },
 };

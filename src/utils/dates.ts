@@ -61,6 +61,9 @@ dayjs.locale(
 
 export const DAY_MS = 86_400_000;
 
+/** Whether a text can be read as a date. */
+export const isDate = (text: string): boolean => dayjs(text).isValid();
+
 export const daysAgo = (count: number) => dayjs().subtract(count, 'day');
 export const yearsAgo = (count: number) => dayjs().subtract(count, 'year');
 export const daysFromNow = (count: number) => dayjs().add(count, 'day');

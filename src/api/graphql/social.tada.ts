@@ -30,26 +30,26 @@ export type introspection = {
       'updatePostByPostId': { name: 'updatePostByPostId'; type: { kind: 'OBJECT'; name: 'UpdatePostPayload'; ofType: null; } };
       'updateUserByAuth': { name: 'updateUserByAuth'; type: { kind: 'OBJECT'; name: 'UpdateUserPayload'; ofType: null; } }; }; };
     'Post': { kind: 'INTERFACE'; name: 'Post'; fields: {
-      'author': { name: 'author'; type: { kind: 'NON_NULL'; name: never; ofType: { kind: 'OBJECT'; name: 'User'; ofType: null; }; } };
-      'createdAt': { name: 'createdAt'; type: { kind: 'NON_NULL'; name: never; ofType: { kind: 'OBJECT'; name: 'FormattedDate'; ofType: null; }; } };
+      'author': { name: 'author'; type: { kind: 'OBJECT'; name: 'User'; ofType: null; } };
+      'createdAt': { name: 'createdAt'; type: { kind: 'OBJECT'; name: 'FormattedDate'; ofType: null; } };
       'postId': { name: 'postId'; type: { kind: 'NON_NULL'; name: never; ofType: { kind: 'SCALAR'; name: 'String'; ofType: null; }; } };
       'privacySetting': { name: 'privacySetting'; type: { kind: 'NON_NULL'; name: never; ofType: { kind: 'ENUM'; name: 'UserPrivacySetting'; ofType: null; }; } }; }; possibleTypes: 'PrivatePost' | 'RewardPost'; };
     'PostMerchant': { kind: 'OBJECT'; name: 'PostMerchant'; fields: {
       'logoUrl': { name: 'logoUrl'; type: { kind: 'SCALAR'; name: 'String'; ofType: null; } };
-      'name': { name: 'name'; type: { kind: 'NON_NULL'; name: never; ofType: { kind: 'SCALAR'; name: 'String'; ofType: null; }; } }; }; };
+      'name': { name: 'name'; type: { kind: 'SCALAR'; name: 'String'; ofType: null; } }; }; };
     'PostMutationResult': { kind: 'OBJECT'; name: 'PostMutationResult'; fields: {
       'post': { name: 'post'; type: { kind: 'OBJECT'; name: 'RewardPost'; ofType: null; } };
       'success': { name: 'success'; type: { kind: 'NON_NULL'; name: never; ofType: { kind: 'SCALAR'; name: 'Boolean'; ofType: null; }; } }; }; };
     'PostPurchase': { kind: 'OBJECT'; name: 'PostPurchase'; fields: {
-      'merchant': { name: 'merchant'; type: { kind: 'NON_NULL'; name: never; ofType: { kind: 'OBJECT'; name: 'PostMerchant'; ofType: null; }; } };
-      'purchaser': { name: 'purchaser'; type: { kind: 'NON_NULL'; name: never; ofType: { kind: 'OBJECT'; name: 'User'; ofType: null; }; } }; }; };
+      'merchant': { name: 'merchant'; type: { kind: 'OBJECT'; name: 'PostMerchant'; ofType: null; } };
+      'purchaser': { name: 'purchaser'; type: { kind: 'OBJECT'; name: 'User'; ofType: null; } }; }; };
     'PrivatePost': { kind: 'OBJECT'; name: 'PrivatePost'; fields: {
-      'author': { name: 'author'; type: { kind: 'NON_NULL'; name: never; ofType: { kind: 'OBJECT'; name: 'User'; ofType: null; }; } };
-      'createdAt': { name: 'createdAt'; type: { kind: 'NON_NULL'; name: never; ofType: { kind: 'OBJECT'; name: 'FormattedDate'; ofType: null; }; } };
+      'author': { name: 'author'; type: { kind: 'OBJECT'; name: 'User'; ofType: null; } };
+      'createdAt': { name: 'createdAt'; type: { kind: 'OBJECT'; name: 'FormattedDate'; ofType: null; } };
       'networkRewardCount': { name: 'networkRewardCount'; type: { kind: 'NON_NULL'; name: never; ofType: { kind: 'SCALAR'; name: 'Int'; ofType: null; }; } };
       'postId': { name: 'postId'; type: { kind: 'NON_NULL'; name: never; ofType: { kind: 'SCALAR'; name: 'String'; ofType: null; }; } };
       'privacySetting': { name: 'privacySetting'; type: { kind: 'NON_NULL'; name: never; ofType: { kind: 'ENUM'; name: 'UserPrivacySetting'; ofType: null; }; } };
-      'purchase': { name: 'purchase'; type: { kind: 'NON_NULL'; name: never; ofType: { kind: 'OBJECT'; name: 'PostPurchase'; ofType: null; }; } };
+      'purchase': { name: 'purchase'; type: { kind: 'OBJECT'; name: 'PostPurchase'; ofType: null; } };
       'rewardAmount': { name: 'rewardAmount'; type: { kind: 'NON_NULL'; name: never; ofType: { kind: 'SCALAR'; name: 'Float'; ofType: null; }; } }; }; };
     'Query': { kind: 'OBJECT'; name: 'Query'; fields: {
       'getPostPrivacySetting': { name: 'getPostPrivacySetting'; type: { kind: 'ENUM'; name: 'UserPrivacySetting'; ofType: null; } };
@@ -62,15 +62,15 @@ export type introspection = {
     'Referrer': { kind: 'OBJECT'; name: 'Referrer'; fields: {
       'inviter': { name: 'inviter'; type: { kind: 'OBJECT'; name: 'User'; ofType: null; } }; }; };
     'RewardPost': { kind: 'OBJECT'; name: 'RewardPost'; fields: {
-      'author': { name: 'author'; type: { kind: 'NON_NULL'; name: never; ofType: { kind: 'OBJECT'; name: 'User'; ofType: null; }; } };
-      'createdAt': { name: 'createdAt'; type: { kind: 'NON_NULL'; name: never; ofType: { kind: 'OBJECT'; name: 'FormattedDate'; ofType: null; }; } };
+      'author': { name: 'author'; type: { kind: 'OBJECT'; name: 'User'; ofType: null; } };
+      'createdAt': { name: 'createdAt'; type: { kind: 'OBJECT'; name: 'FormattedDate'; ofType: null; } };
       'hasInviteReward': { name: 'hasInviteReward'; type: { kind: 'NON_NULL'; name: never; ofType: { kind: 'SCALAR'; name: 'Boolean'; ofType: null; }; } };
       'isPostLikedByAuth': { name: 'isPostLikedByAuth'; type: { kind: 'NON_NULL'; name: never; ofType: { kind: 'SCALAR'; name: 'Boolean'; ofType: null; }; } };
       'likesCount': { name: 'likesCount'; type: { kind: 'NON_NULL'; name: never; ofType: { kind: 'SCALAR'; name: 'Int'; ofType: null; }; } };
       'networkRewardCount': { name: 'networkRewardCount'; type: { kind: 'NON_NULL'; name: never; ofType: { kind: 'SCALAR'; name: 'Int'; ofType: null; }; } };
       'postId': { name: 'postId'; type: { kind: 'NON_NULL'; name: never; ofType: { kind: 'SCALAR'; name: 'String'; ofType: null; }; } };
       'privacySetting': { name: 'privacySetting'; type: { kind: 'NON_NULL'; name: never; ofType: { kind: 'ENUM'; name: 'UserPrivacySetting'; ofType: null; }; } };
-      'purchase': { name: 'purchase'; type: { kind: 'NON_NULL'; name: never; ofType: { kind: 'OBJECT'; name: 'PostPurchase'; ofType: null; }; } };
+      'purchase': { name: 'purchase'; type: { kind: 'OBJECT'; name: 'PostPurchase'; ofType: null; } };
       'purchaserNetworkRewardCount': { name: 'purchaserNetworkRewardCount'; type: { kind: 'NON_NULL'; name: never; ofType: { kind: 'SCALAR'; name: 'Int'; ofType: null; }; } };
       'purchaserNetworkRewardPosts': { name: 'purchaserNetworkRewardPosts'; type: { kind: 'LIST'; name: never; ofType: { kind: 'NON_NULL'; name: never; ofType: { kind: 'INTERFACE'; name: 'Post'; ofType: null; }; }; } };
       'rewardAmount': { name: 'rewardAmount'; type: { kind: 'NON_NULL'; name: never; ofType: { kind: 'SCALAR'; name: 'Float'; ofType: null; }; } };

@@ -16,8 +16,8 @@ import { PurchaseNetworkRewardCount } from './PurchaseNetworkRewardCount';
 
 export interface PostCardProps {
   /** Without one the post is private: nobody learns whose it is. */
-  author?: { userId?: string; username: string; displayName: string; avatarUrl?: string | null };
-  /** "5h" */
+  author?: { userId?: string; username?: string; displayName?: string; avatarUrl?: string | null };
+  /** "5h"; empty where it is not known. */
   age: string;
   /** Who does not see it, in words. */
   tip?: string;
@@ -66,7 +66,7 @@ export function PostCard({
     <View style={styles.card}>
       {(onPress || onLongPress) && (
         <Touchable
-          accessibilityLabel={`Post of ${displayName}`}
+          accessibilityLabel={displayName ? `Post of ${displayName}` : 'Post'}
           onPress={onPress}
           onLongPress={onLongPress}
           style={StyleSheet.absoluteFill}
@@ -93,9 +93,11 @@ export function PostCard({
               {displayName}
             </Text>
             <Text numberOfLines={1} style={[styles.username, grey]}>
-              {`@${username}`}
+              {username && `@${username}`}
             </Text>
-            <Text numberOfLines={1} style={[styles.age, grey]}>{`•  ${age}`}</Text>
+            <Text numberOfLines={1} style={[styles.age, grey]}>
+              {age && `•  ${age}`}
+            </Text>
           </View>
           {onMorePress && (
             <Touchable accessibilityLabel="More" hitSlop={reachAround(22)} onPress={onMorePress}>

@@ -9,7 +9,7 @@ import { typo } from '@/theme/typo';
 export interface PostPurchaseProps {
   /** "Earned at" */
   overTitle?: string;
-  title: string;
+  title?: string | null;
   amount: string;
   amountColor?: string;
   /** Under the amount: what the member used or got with it. */
@@ -24,9 +24,11 @@ export function PostPurchase({ overTitle, title, amount, amountColor, notes = []
     <View style={[styles.box, { borderColor: name === 'dark' ? line : RIM }]}>
       <View style={styles.texts}>
         <Text style={[typo.caption2, grey]}>{overTitle}</Text>
-        <Text numberOfLines={2} style={typo.title5}>
-          {title}
-        </Text>
+        {title ? (
+          <Text numberOfLines={2} style={typo.title5}>
+            {title}
+          </Text>
+        ) : null}
       </View>
       <View style={styles.figures}>
         <Text textColor={amountColor} style={typo.title4}>

@@ -52,7 +52,7 @@ export function PostThread() {
   usePostChanges((event) => handlePostThreadEventStreamUpdate(event, page.now().post, page.change));
 
   const isPurchase = !isHidden(post) && post.rewardType === 'PURCHASER_REWARD';
-  const isOwn = !isHidden(post) && post.author.userId === ownUserId;
+  const isOwn = !isHidden(post) && post.author?.userId === ownUserId;
   const showPostPrivacyModal = (chosen: Post) => {
     setChosenPost(chosen);
     sheet[1](true);
@@ -83,7 +83,7 @@ export function PostThread() {
           ) : (
             <RewardPostCard
               post={each}
-              isOwningUser={each.author.userId === ownUserId}
+              isOwningUser={each.author?.userId === ownUserId}
               handlePostMoreAction={showPostPrivacyModal}
             />
           )

@@ -17,35 +17,36 @@ import { localeNumber } from '@/utils/numbers';
 import { LikePost } from './LikePost';
 import { PostPurchase } from './PostPurchase';
 import { postColours, purchaseTexts } from './postTexts';
+import { socialDate } from './socialDates';
 import { POST_META_TABS } from './socialTabs';
 
 /** The post that a thread is about. */
 export function PostThreadPrimary({ post, isOwningUser }: { post: RewardPost; isOwningUser: boolean }) {
   const { pushNewUserProfile } = useSocialNavigation();
-  const { postId, author, isPostLikedByAuth, createdAt } = post;
+  const { postId, isPostLikedByAuth, createdAt } = post;
+  const { userId, username, displayName, avatarUrl } = post.author ?? {};
   const tip = isOwningUser && PURCHASE_PRIVACY_SETTING[post.privacySetting]?.tip;
-  const at = (pattern: string) => formatDate(createdAt.formatted, pattern);
   return (
     <View style={styles.post}>
       <Touchable
-        accessibilityLabel={author.displayName}
-        onPress={author.userId ? () => pushNewUserProfile(author.userId) : undefined}
+        accessibilityLabel={displayName}
+        onPress={userId ? () => pushNewUserProfile(userId) : undefined}
         style={styles.author}
       >
         <View aria-hidden style={styles.picture}>
           <SocialAvatar
-            primaryUrl={author.avatarUrl}
-            primaryName={author.displayName}
-            primaryUserId={author.userId}
-            subUrl={post.rewardType === 'PURCHASER_REWARD' ? post.purchase.merchant.logoUrl : undefined}
+            primaryUrl={avatarUrl}
+            primaryName={displayName}
+            primaryUserId={userId}
+            subUrl={post.rewardType === 'PURCHASER_REWARD' ? post.purchase?.merchant?.logoUrl : undefined}
           />
         </View>
         <View style={styles.names}>
           <Text numberOfLines={1} style={typo.title4}>
-            {author.displayName}
+            {displayName}
           </Text>
           <Text numberOfLines={1} textColor={colors.secondaryText} style={typo.cardBody3}>
-            {`@${author.username}`}
+            {username && `@${username}`}
           </Text>
         </View>
       </Touchable>
@@ -60,7 +61,7 @@ export function PostThreadPrimary({ post, isOwningUser }: { post: RewardPost; is
       <PostPurchase {...purchaseTexts(post, postColours.thread)} />
       <View style={styles.actions}>
         <Text textColor={colors.secondaryText} style={typo.cardBody3}>
-          {`${at('h:mm A')}  •  ${at('M/D/YY')}`}
+          {socialDate(createdAt, (date) => formatDate(date, 'h:mm A  •  M/D/YY'))}
         </Text>
         <LikePost
           count={post.likesCount}

@@ -25,6 +25,7 @@ import { EmptyText, HiddenNotice } from './notices';
 import { PostPrivacyModal } from './PostPrivacyModal';
 import { ProfileHead } from './ProfileHead';
 import { RewardPostCard } from './RewardPostCard';
+import { socialDate } from './socialDates';
 import { shownName } from './socialNames';
 import { FOLLOWER_NETWORK_TABS } from './socialTabs';
 import { UnfollowUserModal } from './UnfollowUserModal';
@@ -189,7 +190,7 @@ function PublicProfileInfoSection({ userInView, isOwningUser, isPrivateProfile }
         inviter && createdAt
           ? {
               ...inviter,
-              title: `Joined ${formatDate(createdAt.formatted, 'MMM D, Y')}`,
+              title: `Joined ${socialDate(createdAt, (date) => formatDate(date, 'MMM D, Y'))}`,
               subtitle: `Invited by ${inviter.displayName}`,
               // A business has no profile.
               onPress: inviter.userId ? () => pushNewUserProfile(inviter.userId) : undefined,

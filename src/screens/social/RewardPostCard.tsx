@@ -6,6 +6,7 @@ import type { PrivatePost, RewardPost } from '@/store/records/social';
 import { formatMomentDate } from '@/utils/dates';
 import { PostCard } from './PostCard';
 import { hiddenPurchaseTexts, postColours, purchaseTexts } from './postTexts';
+import { socialDate } from './socialDates';
 
 export interface RewardPostCardProps {
   post: RewardPost;
@@ -25,15 +26,16 @@ export function RewardPostCard({
 }: RewardPostCardProps) {
   const { pushNewPostThread, pushNewUserProfile } = useSocialNavigation();
   const { postId, author, isPostLikedByAuth } = post;
+  const userId = author?.userId;
   const isPurchase = post.rewardType === 'PURCHASER_REWARD';
   const showMore = isOwningUser ? () => handlePostMoreAction(post) : undefined;
   return (
     <PostCard
-      author={author}
-      age={useByClock(() => formatMomentDate(post.createdAt.formatted))}
+      author={author ?? {}}
+      age={useByClock(() => socialDate(post.createdAt, formatMomentDate))}
       tip={isOwningUser ? PURCHASE_PRIVACY_SETTING[post.privacySetting]?.tip : undefined}
       purchase={purchaseTexts(post, postColours.card)}
-      merchantLogo={isPurchase ? post.purchase.merchant.logoUrl : undefined}
+      merchantLogo={isPurchase ? post.purchase?.merchant?.logoUrl : undefined}
       earnersCount={isPurchase ? post.purchaserNetworkRewardCount : undefined}
       likesCount={post.likesCount}
       isLiked={isPostLikedByAuth}
@@ -41,9 +43,7 @@ export function RewardPostCard({
       onLongPress={showMore}
       onAuthorPress={
         // A business has no profile.
-        !author.userId || author.userId === profileOwnerUserId
-          ? undefined
-          : () => pushNewUserProfile(author.userId)
+        !userId || userId === profileOwnerUserId ? undefined : () => pushNewUserProfile(userId)
       }
       onMorePress={showMore}
       onLikePress={() => (isPostLikedByAuth ? undoLikePost(postId) : likePost(postId))}
@@ -54,7 +54,7 @@ export function RewardPostCard({
 /** In the place of a post that the viewer may not see: it opens nothing and names nobody. */
 export const PrivatePostCard = ({ post }: { post: PrivatePost }) => (
   <PostCard
-    age={useByClock(() => formatMomentDate(post.createdAt.formatted))}
+    age={useByClock(() => socialDate(post.createdAt, formatMomentDate))}
     tip="This post has been set to private."
     purchase={hiddenPurchaseTexts(post)}
   />

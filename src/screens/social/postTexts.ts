@@ -20,9 +20,18 @@ export const postColours = {
 export const earnedText = (rewardAmount: number): string =>
   rewardAmount < 0.01 ? '< $0.01' : `+ ${formatCurrency(rewardAmount, 2)}`;
 
-const inNetwork = ({ networkRewardCount, purchase }: PrivatePost | RewardPost) => ({
-  overTitle: networkRewardCount > 1 ? `Earned ${networkRewardCount}x with` : 'Earned with',
-  title: `@${purchase.purchaser.username} at ${purchase.merchant.name}`,
+/** A card pays at shops that nobody here knows, and a purchaser may have left: the line goes without them. */
+function inNetwork({ networkRewardCount, purchase }: PrivatePost | RewardPost) {
+  const earned = networkRewardCount > 1 ? `Earned ${networkRewardCount}x` : 'Earned';
+  const purchaser = purchase?.purchaser?.username;
+  const shop = purchase?.merchant?.name;
+  if (!purchaser) return atShop(earned, shop);
+  return { overTitle: `${earned} with`, title: shop ? `@${purchaser} at ${shop}` : `@${purchaser}` };
+}
+
+const atShop = (earned: string, shop: string | null | undefined) => ({
+  overTitle: shop ? `${earned} at` : earned,
+  title: shop,
 });
 
 /** Says how the author earned; nothing about a kind of reward that this version does not know. */
@@ -30,7 +39,8 @@ export function purchaseTexts(post: RewardPost, colours: typeof postColours.card
   const { rewardType, rewardAmount, purchase, usedVoucher, hasInviteReward } = post;
   const isNetwork = rewardType === 'NETWORK_REWARD';
   const isPurchase = rewardType === 'PURCHASER_REWARD';
-  const own = { overTitle: isPurchase ? 'Earned at' : undefined, title: purchase.merchant.name };
+  const shop = purchase?.merchant?.name;
+  const own = isPurchase ? atShop('Earned', shop) : { title: shop };
   const notes = [usedVoucher && 'Applied Voucher', hasInviteReward && 'Invite Bonus'];
   return {
     ...(isNetwork ? inNetwork(post) : own),
