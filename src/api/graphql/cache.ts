@@ -75,9 +75,9 @@ const listArguments = (args: Record<string, unknown>): [string, unknown][] =>
     .sort(([one], [other]) => (one < other ? -1 : 1));
 
 /**
- * A page replaces its own stretch; a short one is the last, so what stood behind it is gone. Rows shift while a member
- * pages on: the list goes on behind the page's last row wherever that stood, so that none is lost and none shows twice. Behind a
- * page of nothing but new rows more of them may come before the old ones, so the list ends with it until the next page is there.
+ * A page replaces its own stretch; a short one may be the last, so what stood behind it waits for the next page. Rows shift while
+ * a member pages on: the list goes on behind the page's last row wherever that stood, so that none is lost and none shows twice.
+ * Behind a page of nothing but new rows more of them may come before the old ones, so the list ends with it too.
  */
 function joinPage(
   existing: readonly Reference[] | undefined,

@@ -29,8 +29,9 @@ const cards = gql`
   }
 ` as TypedDocumentNode<{ getActiveZeltoCards: Card[] }, Variables>;
 
-/** A backend with so many cards; `answer` may be replaced to hold or refuse a page. */
+/** A backend with so many cards, of which a page may leave one out; `answer` may be replaced to hold or refuse a page. */
 const backend = {
+  hidden: '',
   cards: [] as Card[],
   asked: [] as Variables[],
   answer: async (_variables: Variables) => {},
@@ -42,15 +43,13 @@ const card = (number: number): Card => ({
   nickname: `Card ${number}`,
 });
 
+const pageFrom = ({ offset, limit }: Variables) =>
+  backend.cards.slice(offset, offset + limit).filter(({ nickname }) => nickname !== backend.hidden);
+
 const link = new ApolloLink((operation) => {
   const variables = operation.variables as Variables;
   backend.asked.push(variables);
-  const { offset, limit } = variables;
-  return from(
-    backend
-      .answer(variables)
-      .then(() => ({ data: { getActiveZeltoCards: backend.cards.slice(offset, offset + limit) } })),
-  );
+  return from(backend.answer(variables).then(() => ({ data: { getActiveZeltoCards: pageFrom(variables) } })));
 });
 
 const drawn: string[] = [];
@@ -70,17 +69,15 @@ const renderCard = (card: Card) => <CardRow card={card} />;
 
 interface WalletProps {
   type: string;
-  endsEmpty?: boolean;
   /** What the page shows of the rows that have come. */
   isShown?: (card: Card) => boolean;
 }
 
-function Wallet({ type, endsEmpty, isShown = () => true }: WalletProps) {
+function Wallet({ type, isShown = () => true }: WalletProps) {
   const list = usePagedQuery(cards, {
     variables: (offset, limit) => ({ offset, limit, type }),
     rowsOf: (data) => data.getActiveZeltoCards,
     pageSize: 10,
-    endsEmpty,
   });
   return (
     <PagedList
@@ -122,6 +119,7 @@ const scrollTo = (y: number) =>
 const pull = () => fireEvent(screen.getByTestId('list'), 'refresh');
 
 beforeEach(() => {
+  backend.hidden = '';
   backend.asked = [];
   backend.answer = async () => {};
   drawn.length = 0;
@@ -133,7 +131,7 @@ const refuse = async () => {
 const tryAgain = () => userEvent.press(screen.getByText('Try again'));
 const askedFrom = () => backend.asked.map(({ offset }) => offset);
 
-test('pages follow as the member scrolls, until a short one; each row is drawn once', async () => {
+test('pages follow as the member scrolls, until an empty one; each row is drawn once', async () => {
   await openWallet(25);
   await waitFor(() => expect(askedFrom()).toEqual([0, 10]));
   expect(screen.queryByText('Card 20')).toBeNull();
@@ -143,7 +141,7 @@ test('pages follow as the member scrolls, until a short one; each row is drawn o
   await scrollTo(1600);
   await screen.findByText('Card 25');
   await scrollTo(1500);
-  expect(askedFrom()).toEqual([0, 10, 20]);
+  await waitFor(() => expect(askedFrom()).toEqual([0, 10, 20, 25]));
   expect(drawn).toEqual([...new Set(drawn)]);
 });
 
@@ -244,7 +242,7 @@ test('a page that comes late does not land in the list that shows by then', asyn
   const { show } = await openWallet(12);
   await waitFor(() => expect(askedFrom()).toEqual([0, 10]));
   await show('VIRTUAL_CARD');
-  await waitFor(() => expect(askedFrom()).toEqual([0, 10, 0, 10]));
+  await waitFor(() => expect(askedFrom().slice(2, 4)).toEqual([0, 10]));
   await act(async () => release());
   await screen.findByText('Card 12');
   expect(screen.queryByText('Try again')).toBeNull();
@@ -298,7 +296,7 @@ test('rows that a page leaves out bring the next ones, until one shows or none i
   const only = (name: string) => ({ isShown: ({ nickname }: Card) => nickname === name });
   const { unmount } = await openWallet(35, undefined, only('Card 31'));
   await screen.findByText('Card 31');
-  expect(askedFrom()).toEqual([0, 10, 20, 30]);
+  await waitFor(() => expect(askedFrom()).toEqual([0, 10, 20, 30, 35]));
   await unmount();
 
   backend.asked = [];
@@ -310,7 +308,7 @@ test('rows that a page leaves out bring the next ones, until one shows or none i
   backend.answer = async () => {};
   await tryAgain();
   await screen.findByText('No cards yet');
-  expect(askedFrom()).toEqual([0, 10, 20, 20, 30]);
+  expect(askedFrom()).toEqual([0, 10, 20, 20, 30, 35]);
 });
 
 test('a list whose like is rare rests after a few pages, and goes on when its member does', async () => {
@@ -327,8 +325,10 @@ test('a list whose like is rare rests after a few pages, and goes on when its me
   expect(backend.asked.length).toBeGreaterThan(second);
 });
 
-test('where pages may be short, only an empty one ends the list', async () => {
-  await openWallet(12, undefined, { endsEmpty: true });
-  await waitFor(() => expect(askedFrom()).toEqual([0, 10, 12]));
+test('a page that is short does not end the list', async () => {
+  backend.hidden = 'Card 4';
+  await openWallet(12);
   await screen.findByText('Card 12');
+  await waitFor(() => expect(askedFrom()).toEqual([0, 9, 11]));
+  expect(screen.queryByText('Card 4')).toBeNull();
 });

@@ -10,8 +10,6 @@ interface Options<Data, Variables extends OperationVariables, Row>
   variables: (offset: number, limit: number) => Variables;
   rowsOf: (data: Data) => readonly Row[] | null | undefined;
   pageSize?: number;
-  /** For a backend whose pages may be short before the last one: the list ends at an empty page only. */
-  endsEmpty?: boolean;
   skip?: boolean;
 }
 
@@ -78,17 +76,13 @@ export async function loadPage<Data, Variables extends OperationVariables>(
   }
 }
 
-/** A list that grows page by page. Its field needs a page policy in the cache (`paged`), which joins them to one list. */
+/**
+ * A list that grows page by page. It ends with an empty one: the backend may leave rows out of any other. Its field needs a page
+ * policy in the cache (`paged`), which joins them to one list.
+ */
 export function usePagedQuery<Data, Variables extends OperationVariables, Row>(
   document: TypedDocumentNode<Data, Variables>,
-  {
-    variables,
-    rowsOf,
-    pageSize = 20,
-    endsEmpty = false,
-    skip = false,
-    ...options
-  }: Options<Data, Variables, Row>,
+  { variables, rowsOf, pageSize = 20, skip = false, ...options }: Options<Data, Variables, Row>,
 ): PagedRows<Row> {
   const firstPage = variables(0, pageSize);
   const list = JSON.stringify(firstPage);
@@ -101,8 +95,6 @@ export function usePagedQuery<Data, Variables extends OperationVariables, Row>(
   } as unknown as useQueryInParts.Options<Data, Variables>);
   const [latest, setLatest] = useState<Progress>({ list });
   const progress: Progress = latest.list === list ? latest : { list };
-
-  const isLast = (count: number) => count < (endsEmpty ? 1 : pageSize);
 
   const shown = useRef(list);
   useLayoutEffect(() => {
@@ -140,7 +132,7 @@ export function usePagedQuery<Data, Variables extends OperationVariables, Row>(
       void observable.reobserve({ fetchPolicy: 'cache-first' });
     if (!answer) return end({ isComplete: progress.isComplete, isRenewed: progress.isRenewed, failed: step });
     end({
-      isComplete: isLast((answer.data && rowsOf(answer.data)?.length) ?? 0),
+      isComplete: !answer.data || !rowsOf(answer.data)?.length,
       isRenewed: step === 'rows' || progress.isRenewed,
     });
   }
@@ -168,7 +160,7 @@ export function usePagedQuery<Data, Variables extends OperationVariables, Row>(
   }
   useKeepFresh(renew, !skip && !!rows);
 
-  const isComplete = progress.isComplete ?? (!!rows && isLast(rows.length));
+  const isComplete = progress.isComplete ?? rows?.length === 0;
 
   const refresh = () => void ask('rows', 0);
   const nextPage = () => void ask('nextPage', rows?.length ?? 0);

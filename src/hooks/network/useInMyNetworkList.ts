@@ -53,8 +53,6 @@ export function useInMyNetworkList(
     variables,
     rowsOf: (answer) => answer.getDescendantsNetworkList?.descendantUsers,
     pageSize: first,
-    // The server leaves out whom it may not show, and so a page can be short.
-    endsEmpty: true,
   });
   // What the answer says beside its rows.
   const { data } = useQuery(GET_DESCENDANTS_NETWORK_LIST, {

@@ -35,7 +35,6 @@ export function usePaginatedParties(list: keyof typeof documents, pageSize = 10)
     variables: (offset, limit) => ({ offset, limit, userId: userId ?? '' }),
     rowsOf: ({ parties }) => parties,
     pageSize,
-    endsEmpty: true,
   });
   const rows = listed?.map(recordOf);
   return {
