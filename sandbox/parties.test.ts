@@ -23,7 +23,7 @@ test('guests are named only to members who can take part', async () => {
   const { body } = await client.query(PARTY, ben.accessToken);
   expect(body.errors).toMatchObject([{ extensions: { exception: { status_code: 403 } } }]);
   const list = '{ getParties(partyFilter: "active") { name } }';
-  expect(await client.read(list, ben.accessToken)).toEqual({ getParties: [] });
+  expect(await client.read(list, ben.accessToken)).toEqual({ getParties: null });
 });
 
 test('others join a party and buy in it on request', async () => {

@@ -122,7 +122,7 @@ const pagedPayload: FieldPolicy = {
     return `${keyOfList(args, context)}${lists}`;
   },
   merge(existing, incoming, options) {
-    if (!incoming) return incoming;
+    if (!incoming) return existing ?? incoming;
     const merged = Object.entries(incoming).map(([name, value]) => [
       name,
       Array.isArray(value) ? joinPage(existing?.[name], value, options) : value,
@@ -132,6 +132,9 @@ const pagedPayload: FieldPolicy = {
 };
 
 const replaced: FieldPolicy = { merge: false };
+
+/** There always is one: an answer without it tells nothing new. */
+const kept: FieldPolicy = { merge: (existing, incoming) => incoming ?? existing ?? null };
 
 /** The same record, of which one document asks for the id and another does not. */
 const joined: FieldPolicy = { merge: true };
@@ -225,6 +228,7 @@ export const createCache = () =>
       },
       Query: {
         fields: {
+          getAccountBalance: kept,
           getAccountTransactionHistory: pagedPayload,
           getNetworkTransactions: pagedPayload,
           getParties: paged,

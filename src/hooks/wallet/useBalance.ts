@@ -54,11 +54,13 @@ function storeBalance(answer: ResultOf<typeof AccountBalance> | undefined): void
     type: 'SET_AVAILABLE_GIFT_CARD_BALANCE',
     availableGiftCardBalance: cut.availableGiftCardBalance,
   });
-  store.dispatch({ type: 'SET_BALANCE_IS_KNOWN', isKnown: !!answer });
+  store.dispatch({ type: 'SET_BALANCE_IS_KNOWN', isKnown: !!answer?.getAccountBalance });
 }
 
 async function askFigures(): Promise<void> {
-  storeBalance((await askQuery(AccountBalance, variables)).data);
+  const { data } = await askQuery(AccountBalance, variables);
+  if (!data?.getAccountBalance) throw new Error('There is no balance in the answer.');
+  storeBalance(data);
 }
 
 /** Whether rewards are locked, for every page that offers them. Earnings only grow: what is unlocked stays so. */

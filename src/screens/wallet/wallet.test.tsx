@@ -1,6 +1,7 @@
 import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { graphqlClient } from '@/api/graphql/client';
 import { memberRequest } from '@/api/memberRequest';
+import { loadBalance } from '@/hooks/wallet/useBalance';
 import { standIns } from '@/platform/standIns';
 import { BalanceBreakdown } from '@/screens/wallet/BalanceBreakdown';
 import { setCampaignsWithAccessLevel } from '@/store/actions';
@@ -45,6 +46,18 @@ test('who hurries through the pages withdraws under the standing of that moment'
   });
   await press('Move money');
   expect(history().at(-1)).toBe('ReviewAndVerifications');
+});
+
+test('an answer without a balance leaves the one that is known', async () => {
+  await loadBalance();
+  await sandbox.fault({ on: 'getAccountBalance', empty: true });
+  await loadBalance();
+  expect(store.getState().wallet).toMatchObject({ isKnown: true, totalBalance: '35.3' });
+
+  await graphqlClient.clearStore();
+  await sandbox.fault({ on: 'getAccountBalance', empty: true });
+  await loadBalance();
+  expect(store.getState().wallet).toMatchObject({ isKnown: true, totalBalance: '35.3' });
 });
 
 test('money that has gone does not come back with what another page had shown', async () => {
