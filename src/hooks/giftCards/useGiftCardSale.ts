@@ -116,7 +116,7 @@ const currentMember = () => {
 function tellLessCashback(reward: number, card: GiftCard | undefined): void {
   const earned = card?.userPurchaseByPurchasedGiftCardId?.seatRewardValue;
   const promised = Number(truncateDecimals(reward));
-  if (typeof earned !== 'number' || addAmounts(promised, -earned) <= 0.01) return;
+  if (earned == null || addAmounts(promised, -Number(earned)) <= 0.01) return;
   showAlert({
     level: ZeltoNotificationLevel.WARNING,
     title: 'Your cashback has changed',

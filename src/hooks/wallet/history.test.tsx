@@ -84,7 +84,8 @@ test('refunds come in three pages, and stay when the server no longer answers', 
     await waitFor(() => expect(result.current.refundTransactionList).toHaveLength(count));
     await act(async () => result.current.loadMoreData?.());
   }
-  expect(result.current.loadMoreData).toBeUndefined();
+  await waitFor(() => expect(result.current.loadMoreData).toBeUndefined());
+  expect((await asked('getAccountRefundHistory')).map(({ offset }) => offset)).toEqual([0, 10, 20, 25]);
 
   await sandbox.fault({ on: 'getAccountRefundHistory', status: 400 });
   await act(async () => result.current.refetchData?.());
