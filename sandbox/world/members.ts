@@ -184,16 +184,14 @@ export function nothingPrivate() {
   } satisfies Partial<Member>;
 }
 
-/** What a member may learn of someone else in the network. A business stands there by its own name. */
-export function asSeenByOthers(member: Member): Member {
-  const businesses = member.businesses.map((business) => ({
-    ...business,
-    title: null,
-    ownershipPercentage: null,
-    ownerSince: null,
-  }));
-  return { ...member, ...nothingPrivate(), businesses, emailAddress: null, phoneNumber: '' };
-}
+/** What a member may learn of someone else. */
+export const asSeenByOthers = (member: Member): Member => ({
+  ...member,
+  ...nothingPrivate(),
+  businesses: [],
+  emailAddress: null,
+  phoneNumber: '',
+});
 
 /** As whom a member stands before others with one of their accounts: a business has its own name, and no way to its owner. */
 export function faceOf(member: Member, accountId: string): Member {

@@ -53,9 +53,9 @@ test('parties load into their lists, and a member who joins finds the party in t
   expect(lists().activeParties.find(({ name }) => name === 'Quickstep')?.isRsvped).toBe(true);
 });
 
-test('a member and their business are two guests, each under its own name and by itself', async () => {
+test('a member who has joined as a business too is one guest', async () => {
   const bakery = seedId('account of the bakery');
-  const [gia, name] = ['gia@zelto.test', 'North Bay Bakery'];
+  const gia = 'gia@zelto.test';
   await sandbox.give(gia, { parties: { one: { shop: 'Quickstep', from: -1, to: 2, crowd: 0 } } });
   const exclusiveRateId = seedId('one');
   const join = async () => {
@@ -76,18 +76,15 @@ test('a member and their business are two guests, each under its own name and by
 
   await sandbox.changeMember(gia, { actingAccountId: bakery });
   await join();
-  const business = { userId: bakery, isBusiness: true, userByUserId: { firstName: name, userName: null } };
-  expect(await guests()).toMatchObject([business]);
+  const guest = { userId: seedId('Gia'), userByUserId: { firstName: 'Gia' } };
+  expect(await guests()).toMatchObject([guest]);
 
   await sandbox.changeMember(gia, { actingAccountId: seedId(`account of ${seedId('Gia')}`) });
   await signInOnPhone(sandbox, gia);
   await load();
   expect(lists().activeParties[0]?.isRsvped).toBe(false);
   await join();
-  expect(await guests()).toMatchObject([
-    business,
-    { userId: seedId('Gia'), userByUserId: { firstName: 'Gia' } },
-  ]);
+  expect(await guests()).toMatchObject([guest]);
 });
 
 test('a lost connection, and a member who has left, leave the lists as they are', async () => {

@@ -1,5 +1,4 @@
 import { graphql, type ResultOf } from '@/api/graphql/graphql';
-import { BUSINESSES } from '../members/businessNames';
 
 export const PARTY_INFO = graphql(`
   fragment basePartyInfo on ExclusiveRate {
@@ -237,10 +236,8 @@ export const PARTY_BY_PARTY_ID = graphql(
             userGroupByGroupId {
               userGroupMembersByGroupIdList(first: 20) {
                 userId
-                accountId
                 userByUserId {
                   ...partyPurchaseUserInfo
-                  ...businesses
                 }
               }
             }
@@ -258,14 +255,7 @@ export const PARTY_BY_PARTY_ID = graphql(
       }
     }
   `,
-  [
-    PARTY_INFO,
-    PARTY_OFFER_FRAGMENT,
-    PARTY_SETTINGS,
-    PARTY_PURCHASE_USER_FRAGMENT,
-    BUSINESSES,
-    PARTY_TIERS_FRAGMENT,
-  ],
+  [PARTY_INFO, PARTY_OFFER_FRAGMENT, PARTY_SETTINGS, PARTY_PURCHASE_USER_FRAGMENT, PARTY_TIERS_FRAGMENT],
 );
 
 /** A party of a list, as the backend answers it. */

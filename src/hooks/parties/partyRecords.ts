@@ -7,7 +7,6 @@ import type {
   PurchasePartyRecord,
 } from '@/store/records/parties';
 import { addAmounts } from '@/utils/money';
-import { businessNameOf } from '../members/businessNames';
 import type { ListedParty, PartyAnswer } from './partyDocuments';
 
 /** A party as the backend answers it, or as the app keeps it. */
@@ -142,19 +141,12 @@ export function mapParty(party: ListedParty): PartyRecord {
   };
 }
 
-type Guest = NonNullable<
-  PartyAnswer['party']['exclusiveRatesMembershipsByExclusiveRateIdList'][number]['userGroupByGroupId']
->['userGroupMembersByGroupIdList'][number];
-
-/** A business stands among the guests by its own name: whose it is, and whether its owner has joined too, is nobody's concern. */
-function guestOf(guest: Guest): PartyMember {
-  const business = businessNameOf(guest.userByUserId, guest.accountId);
-  if (!business) return guest;
-  return {
-    userId: guest.accountId,
-    isBusiness: true,
-    userByUserId: { firstName: business, lastName: null, userName: null, accountByOwnedAccountId: null },
-  };
+/** Whoever has joined as a business too stands among the guests once. */
+function guestsOf(party: PartyAnswer['party']): PartyMember[] {
+  const guests = party.exclusiveRatesMembershipsByExclusiveRateIdList.flatMap(
+    ({ userGroupByGroupId }) => userGroupByGroupId?.userGroupMembersByGroupIdList ?? [],
+  );
+  return [...new Map(guests.map((guest) => [guest.userId, guest])).values()];
 }
 
 export function mapPurchaseParty({
@@ -174,9 +166,7 @@ export function mapPurchaseParty({
     party_spend_limit_per_user: settings?.partySpendLimitPerUser,
     user_total_party_spent: partySpent?.partyUserSpent,
     user_total_party_earned: partySpent?.partyUserEarned,
-    users: party.exclusiveRatesMembershipsByExclusiveRateIdList.flatMap(
-      ({ userGroupByGroupId }) => userGroupByGroupId?.userGroupMembersByGroupIdList.map(guestOf) ?? [],
-    ),
+    users: guestsOf(party),
     users_count: party.partyTotalParticipants,
     party_is_full: Boolean(settings?.rsvpMax) && participants >= (settings?.rsvpMax ?? 0),
     is_rsvp: isRSVPed,

@@ -150,27 +150,15 @@ test.each<[string, Partial<NetworkMemberRow>, string]>([
   expect(networkFigure(view, { ...row, ...more }).title).toBe(title);
 });
 
-test('a business stands under its own name, beside its owner', () => {
-  const businessByBusinessId = { businessName: 'North Bay Bakery' };
-  const owner = {
-    ...{ firstName: 'Gia', lastName: 'Romano' },
-    businessAccountsByUserIdList: [{ accountId: 'bakery', businessByBusinessId }],
-  };
-  const seats = ['her own', 'bakery'].map((accountId) => ({
-    accountBySeatOwnerId: { accountId },
-    usersBySeatOwnerIdList: [owner],
-  })) as NetworkSeat[];
-  expect(mapNetworkSeats(seats).map(({ shortName }) => shortName)).toEqual(['Gia R', 'North Bay Bakery']);
-
-  const referrers = [...seats, { usersBySeatOwnerIdList: [{ ...owner, firstName: 'Bo', lastName: null }] }];
-  const invited = referrers.map((seatByReferrerSeatId) => ({
-    seatByReferrerSeatId,
+test('who brought somebody in is named only by a whole name', () => {
+  const invited = ['Romano', null].map((lastName) => ({
+    seatByReferrerSeatId: { usersBySeatOwnerIdList: [{ firstName: 'Gia', lastName }] },
     usersBySeatOwnerIdList: [],
   }));
   const titles = mapNetworkSeats(invited as unknown as NetworkSeat[]).map(
     (seat) => networkFigure('referrerName', seat).title,
   );
-  expect(titles).toEqual(['Gia R', 'North Bay Bakery', 'Autofill']);
+  expect(titles).toEqual(['Gia R', 'Autofill']);
 });
 
 test('a bonus tells its end: whole words ahead, the day everywhere afterwards', () => {

@@ -25,10 +25,7 @@ type Guest = NonNullable<
 
 /** Somebody who has joined. Lists know only the id. */
 export interface PartyMember {
-  /** Of a business the id of its account. */
   userId: Guest['userId'];
-  /** It has no profile. */
-  isBusiness?: boolean;
   userByUserId?: Pick<
     NonNullable<Guest['userByUserId']>,
     'firstName' | 'lastName' | 'userName' | 'accountByOwnedAccountId'

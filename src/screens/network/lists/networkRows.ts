@@ -17,15 +17,13 @@ function mapNetworkSeat(seat: NetworkSeat) {
   const owner = ownerOfSeat(seat);
   const referrerSeat = 'seatByReferrerSeatId' in seat ? seat.seatByReferrerSeatId : null;
   const referrer = referrerSeat && ownerOfSeat(referrerSeat);
-  // A business's name is complete without a last name.
-  const isNamed = !!referrer?.firstName && (!!referrer.lastName || referrer.shortName === referrer.firstName);
   return {
     seatId: seat.seatId,
     userId: owner?.userId,
     firstName: owner?.firstName,
     lastName: owner?.lastName,
     shortName: owner?.shortName ?? getShortName(null, null),
-    referrerName: isNamed ? referrer.shortName : null,
+    referrerName: referrer?.firstName && referrer.lastName ? referrer.shortName : null,
     thumb: seat.accountBySeatOwnerId?.accountAvatarUrl,
     joined: seat.createdAt,
     invites: seat.invites,

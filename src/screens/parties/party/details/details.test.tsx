@@ -28,7 +28,7 @@ const party = {
   user_total_party_earned: '0.04',
   people_still_needed_to_shop: 3,
   partyTotalParticipants: 4,
-  users: ['Ann', 'Bo', 'Cy', 'Di'].map((name) => ({ ...guest(name), isBusiness: name === 'Cy' })),
+  users: ['Ann', 'Bo', 'Cy', 'Di'].map(guest),
   is_rsvp: false,
 } as unknown as PurchasePartyRecord;
 
@@ -73,11 +73,10 @@ test('connections come first among the people of a party', async () => {
   await user.press(screen.getByRole('button', { name: 'See all' }));
   const people = ['2 Zelto connections', 'Bo Lee', 'Di Lee', '2 other Attendees', 'Ann Lee', 'Cy Lee'];
   expect(texts(/^(\w+ Lee|\d .*)$/)).toEqual(people);
-  // Cy is a business.
-  expect(screen.getAllByRole('button', { name: /^Profile of/ })).toHaveLength(3);
+  expect(screen.getAllByRole('button', { name: /^Profile of/ })).toHaveLength(4);
 
   await goBack();
   await open('PartyMembers', { partyData: party });
   expect(texts(/^\d (Zelto|other|members)/)).toEqual(['4 members', '2 Zelto Connections', '2 other members']);
-  expect(screen.getAllByRole('button', { name: /Lee/ })).toHaveLength(3);
+  expect(screen.getAllByRole('button', { name: /Lee/ })).toHaveLength(4);
 });

@@ -54,14 +54,12 @@ function Attendee({ member }: { member: PartyMember }) {
   const { navigate } = useNavigation();
   return (
     <PersonLine member={member} customBorderColor={colors.quarla.functional.black_100}>
-      {!member.isBusiness && (
-        <CircleButton
-          accessibilityLabel={`Profile of ${member.userByUserId?.firstName ?? 'this member'}`}
-          onPress={() => navigate(...profileOf(member.userId))}
-        >
-          <icons.ChevronRight width="100%" height="100%" />
-        </CircleButton>
-      )}
+      <CircleButton
+        accessibilityLabel={`Profile of ${member.userByUserId?.firstName ?? 'this member'}`}
+        onPress={() => navigate(...profileOf(member.userId))}
+      >
+        <icons.ChevronRight width="100%" height="100%" />
+      </CircleButton>
     </PersonLine>
   );
 }

@@ -45,10 +45,8 @@ export function PartyMembers() {
 
 function Member({ member }: { member: PartyMember }) {
   const { navigate } = useNavigation();
-  // A business has no profile.
-  const openProfile = member.isBusiness ? undefined : () => navigate(...profileOf(member.userId));
   return (
-    <Touchable onPress={openProfile}>
+    <Touchable onPress={() => navigate(...profileOf(member.userId))}>
       <PersonLine member={member} customBorderColor={colors.quarla.functional.black_400} />
       <RuleDivider size="sm" />
     </Touchable>
