@@ -11,7 +11,11 @@ import { changeAtOnce, loadBesideChanges } from '../generic/change';
 import { fetchQuery } from '../generic/fetchQuery';
 import type { PagedRows } from '../generic/usePagedQuery';
 import { useRunning } from '../generic/useRunning';
-import { GET_WATCHED_MERCHANTS, UPDATE_WATCHED_MERCHANT_MUTATION } from './watchedDocuments';
+import {
+  GET_WATCHED_MERCHANTS,
+  GET_WATCHED_PARTIES,
+  UPDATE_WATCHED_MERCHANT_MUTATION,
+} from './watchedDocuments';
 
 const fileName = 'useWatchedMerchants';
 
@@ -31,15 +35,25 @@ function withChoice(merchants: WatchedMerchant[] | undefined, of: string, isWatc
   return isWatched ? [...held().filter(isChosen), ...merchants] : merchants.filter((each) => !isChosen(each));
 }
 
+/** Of each followed merchant the party that matters most right now. What did not come stays as it was. */
+async function askParties(): Promise<(merchantId: string) => WatchedMerchant['partyTime']> {
+  const answer = await fetchQuery(GET_WATCHED_PARTIES, { currentTime: new Date().toISOString() });
+  return (merchantId) => {
+    const isSame = (each: { merchantId: string }) => each.merchantId === merchantId;
+    if (!answer?.getWatchedMerchants) return held().find(isSame)?.partyTime ?? null;
+    const { currentParty, nextParty, prevParty } =
+      answer.getWatchedMerchants.find(isSame)?.merchantByMerchantId ?? {};
+    return [currentParty, nextParty, prevParty].find((parties) => parties?.length === 1) ?? null;
+  };
+}
+
 async function askWatched(): Promise<WatchedMerchant[] | undefined> {
-  const answer = await fetchQuery(GET_WATCHED_MERCHANTS, { currentTime: new Date().toISOString() });
+  const [answer, partyOf] = await Promise.all([fetchQuery(GET_WATCHED_MERCHANTS), askParties()]);
   return answer?.getWatchedMerchants?.flatMap(({ merchantId, merchantByMerchantId }) => {
     // It has left Zelto. The others are still followed.
     if (!merchantByMerchantId) return [];
-    const { name, logoUrl, currentParty, nextParty, prevParty } = merchantByMerchantId;
-    // The party that matters most right now.
-    const partyTime = [currentParty, nextParty, prevParty].find((parties) => parties?.length === 1) ?? null;
-    return { merchantId, name, logoUrl, partyTime };
+    const { name, logoUrl } = merchantByMerchantId;
+    return { merchantId, name, logoUrl, partyTime: partyOf(merchantId) };
   });
 }
 
@@ -68,7 +82,7 @@ async function changeWatched(merchant: WatchedMerchant, action: WatchAction): Pr
       return data?.updateWatchedMerchant?.success;
     },
     async ask({ query }) {
-      const data = await query(GET_WATCHED_MERCHANTS, { currentTime: new Date().toISOString() });
+      const data = await query(GET_WATCHED_MERCHANTS, {});
       return data?.getWatchedMerchants?.some((each) => each.merchantId === merchantId);
     },
     show(isWatched) {

@@ -1,8 +1,7 @@
 import { graphql } from '@/api/graphql/graphql';
 
-/** Of each followed merchant the party that ended last, the one that starts last, and the one that runs. */
 export const GET_WATCHED_MERCHANTS = graphql(`
-  query getWatchedMerchants($currentTime: Datetime) {
+  query getWatchedMerchants {
     getWatchedMerchants {
       merchantId
       merchantByMerchantId {
@@ -11,26 +10,37 @@ export const GET_WATCHED_MERCHANTS = graphql(`
         primaryColor
         type
         preferredOfferType
+      }
+    }
+  }
+`);
+
+const partyFields = `
+  exclusiveRateId
+  startDate
+  endDate
+  type
+`;
+
+/**
+ * Of each followed merchant the party that ended last, the one that starts last, and the one that runs. By itself: a backend
+ * that picks parties in another way refuses this document whole, and not the merchants with it.
+ */
+export const GET_WATCHED_PARTIES = graphql(`
+  query getWatchedMerchantParties($currentTime: Datetime) {
+    getWatchedMerchants {
+      merchantId
+      merchantByMerchantId {
         prevParty: exclusiveRatesByMerchantIdList(
           first: 1
           orderBy: [END_DATE_DESC]
           filter: { type: { equalTo: "PARTY" }, endDate: { lessThan: $currentTime } }
-        ) {
-          exclusiveRateId
-          startDate
-          endDate
-          type
-        }
+        ) { ${partyFields} }
         nextParty: exclusiveRatesByMerchantIdList(
           first: 1
           orderBy: [START_DATE_DESC]
           filter: { type: { equalTo: "PARTY" }, startDate: { greaterThan: $currentTime } }
-        ) {
-          exclusiveRateId
-          startDate
-          endDate
-          type
-        }
+        ) { ${partyFields} }
         currentParty: exclusiveRatesByMerchantIdList(
           first: 1
           orderBy: [END_DATE_DESC]
@@ -39,12 +49,7 @@ export const GET_WATCHED_MERCHANTS = graphql(`
             startDate: { lessThan: $currentTime }
             endDate: { greaterThan: $currentTime }
           }
-        ) {
-          exclusiveRateId
-          startDate
-          endDate
-          type
-        }
+        ) { ${partyFields} }
       }
     }
   }

@@ -5,6 +5,7 @@ import { ZeltoNotificationLevel } from '@/constants/appEnums';
 import { ClientError } from '@/errors';
 import type { AvailableTransactionType, FundingSourceOption, PaymentMethod } from '@/store/records/funding';
 import { store } from '@/store/store';
+import { isValidBackup } from '../funding/findProblems';
 import { getMethodByPaymentMethodType } from '../funding/fundingSourceKinds';
 import type { NativePayResult } from './devicePay';
 
@@ -21,7 +22,7 @@ export interface PaymentCredential {
 /** The card that pays when a bank does not: the one picked for this payment, else the preferred one. */
 function backupOf({ payment }: ReturnType<typeof store.getState>, transactionType: AvailableTransactionType) {
   const picked = payment.fundingSources[transactionType].selectedBackupFundingSource;
-  return (picked ?? payment.preferredPaymentMethods.backupPaymentMethod).bankCardId;
+  return picked ?? payment.preferredPaymentMethods.backupPaymentMethod;
 }
 
 /** No request is sent, so that nobody else would tell the member. */
@@ -58,8 +59,13 @@ export async function paymentCredential(
   }
   if (!source[field]) throw cannotBeCharged(`The funding source has no ${field}.`);
   const credential = { [field]: source[field] };
-  if (field !== 'bankAccountId' || !source.backupPaymentMethodRequired) return credential;
-  return { ...credential, bankCardId: backupOf(store.getState(), transactionType) };
+  if (field !== 'bankAccountId') return credential;
+  const backup = backupOf(store.getState(), transactionType);
+  // A shop charges a one-time card later, when nobody can be asked for another source.
+  const isWelcome = transactionType === 'VIRTUAL_CARD' && isValidBackup(backup);
+  return source.backupPaymentMethodRequired || isWelcome
+    ? { ...credential, bankCardId: backup.bankCardId }
+    : credential;
 }
 
 /** By which the fraud checks know the phone. */

@@ -1,6 +1,7 @@
 import { print } from 'graphql';
 import type { ResultOf } from '@/api/graphql/graphql';
 import fetchRest from '@/api/rest';
+import { LOCAL_APP_VERSION } from '@/constants/appConstants';
 import { settings } from '@/constants/settings';
 import { joinNames } from '@/utils/names';
 import { askInDialog } from '../generic/askInDialog';
@@ -11,7 +12,11 @@ async function ownerOf(accessToken: string) {
   const response = await fetchRest(`${settings.apiHost}/api/v2/graphql`, {
     method: 'POST',
     cache: 'no-cache',
-    headers: { Authorization: `Bearer ${accessToken}`, 'Content-Type': 'application/json' },
+    headers: {
+      Authorization: `Bearer ${accessToken}`,
+      'Content-Type': 'application/json',
+      'app-version': LOCAL_APP_VERSION,
+    },
     body: JSON.stringify({
       operationName: 'getAccountUserSeats',
       query: print(GET_ACCOUNT_USER_SEATS),

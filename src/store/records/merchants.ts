@@ -6,7 +6,7 @@ import type {
   OFFER_FRAGMENT,
   PARTY_MERCHANT_BY_MERCHANT_ID,
 } from '@/hooks/merchants/merchantDocuments';
-import type { GET_WATCHED_MERCHANTS } from '@/hooks/merchants/watchedDocuments';
+import type { GET_WATCHED_PARTIES } from '@/hooks/merchants/watchedDocuments';
 import type { PurchaseFragment } from '@/hooks/wallet/purchaseHistoryDocuments';
 import type { Decimal } from './amounts';
 
@@ -129,7 +129,7 @@ export interface FeaturedBannerEntry extends Partial<FeaturedBanner> {
   rateServiceData: MerchantAndOffersRS;
 }
 
-type WatchedAnswer = Item<ResultOf<typeof GET_WATCHED_MERCHANTS>['getWatchedMerchants']>;
+type WatchedAnswer = Item<ResultOf<typeof GET_WATCHED_PARTIES>['getWatchedMerchants']>;
 
 export interface WatchedMerchant {
   merchantId: string;
