@@ -48,14 +48,16 @@ const mayBeMissing: Record<string, readonly string[]> = {
   ],
 };
 
-const fromRecord: GraphQLFieldResolver<unknown, unknown> = (record, args, context, info) => {
-  const { fieldName, parentType } = info;
-  const isThere = typeof record === 'object' && record !== null && fieldName in record;
-  if (!isThere && !mayBeMissing[parentType.name]?.includes(fieldName)) {
-    throw new Error(`${parentType.name} has no ${fieldName}: its record lacks it, and there is no resolver.`);
-  }
-  return defaultFieldResolver(record, args, context, info);
-};
+const fromRecord =
+  (type: string): GraphQLFieldResolver<unknown, unknown> =>
+  (record, args, context, info) => {
+    const { fieldName } = info;
+    const isThere = typeof record === 'object' && record !== null && fieldName in record;
+    if (!isThere && !mayBeMissing[type]?.includes(fieldName)) {
+      throw new Error(`${type} has no ${fieldName}: its record lacks it, and there is no resolver.`);
+    }
+    return defaultFieldResolver(record, args, context, info);
+  };
 
 /**
  * Has a field without a resolver fail when its record lacks it, in place of answering null: a field that was added to the schema
@@ -64,7 +66,7 @@ const fromRecord: GraphQLFieldResolver<unknown, unknown> = (record, args, contex
 export function withoutSilentFields(schema: GraphQLSchema): GraphQLSchema {
   for (const type of Object.values(schema.getTypeMap())) {
     if (!(type instanceof GraphQLObjectType) || type.name.startsWith('__')) continue;
-    for (const field of Object.values(type.getFields())) field.resolve ??= fromRecord;
+    for (const field of Object.values(type.getFields())) field.resolve ??= fromRecord(type.name);
   }
   return schema;
 }

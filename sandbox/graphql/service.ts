@@ -4,6 +4,7 @@ import { refusalExtensions } from '../http/answers.ts';
 import { type Call, requireMember, worldOf } from '../http/env.ts';
 import { Refusal } from '../refusal.ts';
 import { readSchemaText } from '../schema/readSchema.ts';
+import { withSomeNames } from '../schema/someNames.ts';
 import type { SignedIn } from '../world/sessions.ts';
 import type { World } from '../world/world.ts';
 import { withoutSilentFields } from './fromRecord.ts';
@@ -44,7 +45,7 @@ export function graphqlService(service: 'main' | 'social', resolvers: Resolvers[
     resolvers: resolvers.map(withWholeInput),
   });
   const yoga = createYoga<GraphqlContext>({
-    schema: withoutSilentFields(schema),
+    schema: withSomeNames(withoutSilentFields(schema)),
     graphqlEndpoint: '*',
     graphiql: false,
     landingPage: false,

@@ -29,32 +29,36 @@ const bareIds: Record<string, string> = {
   RewardPost: 'postId',
 };
 
-/** A record's own id is called after its type: a `Seat` has a `seatId`. These go by another name. */
-const otherIds: Record<string, string> = {
+/** The fields that tell records of these types apart. How the backend calls all other types nobody knows. */
+const ownIds: Record<string, string> = {
+  ...bareIds,
+  Account: 'accountId',
+  CardLinkedOffer: 'cardLinkedOfferId',
+  CashBalanceDeposit: 'cashBalanceDepositId',
   CashbacksDefault: 'cashbackId',
-  ChallengeMilestone: 'milestoneId',
+  Deposit: 'depositId',
+  ExclusiveRate: 'exclusiveRateId',
   FavoriteMerchant: 'merchantId',
-  OfferVendor: 'vendorId',
-  PaypalAccount: 'paypalVaultId',
-  PreferredPaymentMethodDetails: 'paymentPreferenceId',
+  GiftCard: 'giftCardId',
+  P2PTransaction: 'p2PTransactionId',
+  Seat: 'seatId',
+  User: 'userId',
   UserAddress: 'addressId',
-  UserPurchase: 'purchaseId',
   UserCashBalanceSetting: 'userCashBalanceSettingsId',
-  UserVerification: 'verificationId',
-  VirtualCardTransactionActivity: 'virtualCardTransactionId',
+  UserPurchase: 'purchaseId',
+  Withdraw: 'withdrawId',
 };
 
 /** The field that tells a record of this type from the others of its type. */
-export const ownIdOf = (type: string): string =>
-  bareIds[type] ?? otherIds[type] ?? `${type.charAt(0).toLowerCase()}${type.slice(1)}Id`;
+export const ownIdOf = (type: string): string | undefined => ownIds[type];
 
 /**
- * Whatever has an id is one record, so that documents add to it what they ask for. One that was fetched without its id
- * stays inside its parent.
+ * Whatever has an id is one record, so that documents add to it what they ask for. One that was fetched without its id, or
+ * whose type nobody knows, stays inside its parent.
  */
 const dataIdFromObject: InMemoryCacheConfig['dataIdFromObject'] = (record, context) => {
   const type = record.__typename ?? '';
-  const id = record[ownIdOf(type)];
+  const id = record[ownIdOf(type) ?? ''];
   if (type in bareIds) return id ? String(id) : undefined;
   return id ? `${type}:${id}` : defaultDataIdFromObject(record, context);
 };
@@ -203,20 +207,13 @@ export const createCache = () =>
           bankCardByPurchaseBankCardId: joined,
           offerByPurchaseOfferId: joined,
           paypalByPaypalVaultId: joined,
+          refundByPurchaseId: joined,
           seatByPurchaserSeatId: joined,
-        },
-      },
-      BankAccount: {
-        fields: {
-          bankInstitutionAuthByBankInstitutionAuthId: joined,
-          plaidCredentialByPlaidCredentialId: joined,
+          virtualCardByVirtualCardId: joined,
         },
       },
       CashbacksDefault: { fields: { userPurchaseByPurchaseId: joined } },
-      CashbackVoucher: { fields: { seatByInvitedSeatId: joined } },
-      ChallengeProgress: { fields: { challengeMilestoneByMilestoneId: joined } },
       Seat: { fields: { seatByReferrerSeatId: joined } },
-      UserChallenge: { fields: { challengeByChallengeId: joined } },
       Withdraw: { fields: { seatBySeatId: joined } },
       Merchant: { fields: { offerByActiveOffer: replaced } },
       Account: {

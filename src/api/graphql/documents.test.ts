@@ -22,6 +22,7 @@ import {
   visitWithTypeInfo,
 } from 'graphql';
 import { readSchemaText } from '../../../sandbox/schema/readSchema';
+import { withSomeNames } from '../../../sandbox/schema/someNames';
 import { createCache, ownIdOf } from './cache';
 import { graphql } from './graphql';
 
@@ -57,8 +58,8 @@ test('the types of the documents are as new as the schema', () => {
 });
 
 const schemas = {
-  main: buildSchema(readSchemaText('main')),
-  social: buildSchema(readSchemaText('social')),
+  main: withSomeNames(buildSchema(readSchemaText('main'))),
+  social: withSomeNames(buildSchema(readSchemaText('social'))),
 };
 
 /** A fragment is checked where it is used. */
@@ -126,14 +127,14 @@ test('the cache joins the pages of every list that has some', () => {
 
 test('no document takes from another what it has asked of the same record', () => {
   const hasId = (type: GraphQLNamedType) =>
-    type.name === 'Query' || (isObjectType(type) && ownIdOf(type.name) in type.getFields());
+    type.name === 'Query' || (isObjectType(type) && (ownIdOf(type.name) ?? '') in type.getFields());
   const byField = Map.groupBy(
     recordFields().filter(({ parent, field }) => hasId(parent) && !isListType(getNullableType(field.type))),
     ({ parent, field }) => `${parent}.${field.name}`,
   );
   const taken = [...byField].filter(([, uses]) => {
     const type = getNamedType(uses[0]?.field.type) as GraphQLNamedType;
-    const isWhole = uses.every(({ selected }) => selected.includes(ownIdOf(type.name)));
+    const isWhole = uses.every(({ selected }) => selected.includes(ownIdOf(type.name) ?? ''));
     const isSame = new Set(uses.map(({ selected }) => selected.join())).size === 1;
     return !isWhole && !isSame && !uses.some(hasPolicy);
   });
