@@ -2,6 +2,7 @@ import { existsSync } from 'node:fs';
 import { relative } from 'node:path';
 import type { ExpoConfig } from 'expo/config';
 import { fonts } from './plugins/fonts.ts';
+import { hostProblems } from './plugins/hosts.cjs';
 import { hasFirebase, hasSessionReplay } from './plugins/services.cjs';
 import { withAndroidLibraries } from './plugins/withAndroidLibraries.ts';
 import { withFirebaseStart } from './plugins/withFirebaseStart.ts';
@@ -19,6 +20,9 @@ import { appName } from './src/app/appName.ts';
 type Plugins = NonNullable<ExpoConfig['plugins']>;
 
 const { env } = process;
+
+const problems = hostProblems(env);
+if (problems.length > 0) throw new Error(problems.join('\n'));
 
 /** Services whose SDK changes the native projects; each joins only when its settings are there. */
 function servicePlugins(): Plugins {

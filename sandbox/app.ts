@@ -67,6 +67,13 @@ export function createApp(sandbox: Sandbox, web?: string) {
     c.set('sandbox', sandbox);
     await next();
   });
+  // The browser sends what a strange page asks of us, though it keeps the answer from it.
+  app.use(async (c, next) => {
+    const origin = c.req.header('origin');
+    if (origin && !isLocalOrigin(origin) && origin !== new URL(c.req.url).origin)
+      throw new Refusal(403, `${origin} may not use the sandbox.`);
+    await next();
+  });
   app.use(
     cors({
       origin: (origin) => (isLocalOrigin(origin) ? origin : null),

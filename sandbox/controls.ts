@@ -170,6 +170,13 @@ export function controls() {
     return c.json({});
   });
 
+  /** The sign-in page lets this member in without a password, once. */
+  routes.post('/next-sign-in', async (c) => {
+    const { login } = await fieldsOf(c);
+    c.get('sandbox').nextSignIn = requireLogin(worldOf(c), String(login)).userId;
+    return c.json({});
+  });
+
   /** Opens a link in every app that listens, and answers the address that starts a new one with it. */
   routes.post('/links', async (c) => {
     const { events, appUrl } = c.get('sandbox');
@@ -257,7 +264,14 @@ export function controls() {
       requests: requests
         .slice(-40)
         .reverse()
-        .map(({ at, method, path, operation, status }) => ({ at, method, path, operation, status })),
+        .map(({ at, method, path, operation, status, reason }) => ({
+          at,
+          method,
+          path,
+          operation,
+          status,
+          reason,
+        })),
     });
   });
 

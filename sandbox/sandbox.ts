@@ -12,6 +12,8 @@ export interface Sandbox {
   requests: RecordedRequest[];
   /** Where the app itself is served: links open it there. */
   appUrl: string;
+  /** Who comes in next without a password. */
+  nextSignIn?: string;
 }
 
 export function createSandbox(appUrl: string): Sandbox {

@@ -1,28 +1,39 @@
 import { existsSync, readFileSync } from 'node:fs';
 import { join } from 'node:path';
+import { hostProblems } from '../plugins/hosts.cjs';
 import { startSandbox } from './lib/sandbox.mjs';
 import { endTogether, environment, freePort, installPackages, root, run } from './lib/setup.mjs';
 
-/** A host of one's own, from the environment or from the files that Expo reads, the first of which wins. */
-function ownHost() {
-  const files = ['.env.development.local', '.env.local', '.env.development', '.env'].map((name) =>
-    join(root, name),
-  );
-  const named = files
-    .filter((file) => existsSync(file))
-    .map(
-      (file) =>
-        /^\s*(?:export\s+)?EXPO_PUBLIC_API_HOST *= *["']?([^\s"'#]*)/m.exec(readFileSync(file, 'utf8'))?.[1],
-    );
-  return process.env.EXPO_PUBLIC_API_HOST ?? named.find((host) => host !== undefined);
+function settingsIn(file) {
+  const path = join(root, file);
+  if (!existsSync(path)) return {};
+  const lines = readFileSync(path, 'utf8').matchAll(/^\s*(?:export\s+)?(\w+) *= *["']?([^\s"'#]*)/gm);
+  return Object.fromEntries([...lines].map(([, name, value]) => [name, value]));
 }
+
+/** From the files that Expo reads, the last of which wins here. */
+const written = Object.assign(
+  {},
+  ...['.env', '.env.development', '.env.local', '.env.development.local'].map(settingsIn),
+);
+const settings = { ...written, ...process.env };
+
+const problems = hostProblems(settings);
+if (problems.length > 0) {
+  console.error(`\n  ${problems.join('\n  ')}\n`);
+  process.exit(1);
+}
+const known = settingsIn('.env.example');
+const unknown = Object.keys(written).filter((name) => !(name in known));
+if (unknown.length > 0)
+  console.warn(`\n  Nothing reads ${unknown.join(', ')}: .env.example lists every setting.\n`);
 
 installPackages();
 
 const appPort = await freePort(8081);
 const appUrl = `http://localhost:${appPort}`;
-const host = ownHost();
-const sandbox = await startSandbox(['--app', appUrl], { stdio: ['ignore', 'ignore', 'inherit'] });
+const host = settings.EXPO_PUBLIC_API_HOST;
+const sandbox = await startSandbox(['--app', appUrl], { stdio: ['ignore', 'pipe', 'pipe'] });
 const app = run('expo', ['start', '--port', String(appPort)], {
   stdio: 'inherit',
   env: {
@@ -35,6 +46,26 @@ const app = run('expo', ['start', '--port', String(appPort)], {
 
 const programs = [app, sandbox.child];
 endTogether(...programs);
+
+/** What the sandbox has said since its last start. */
+let complaint = '';
+let starts = 0;
+sandbox.child.stderr.setEncoding('utf8').on('data', (text) => {
+  complaint += text;
+  process.stderr.write(text);
+});
+sandbox.child.stdout.setEncoding('utf8').on('data', (text) => {
+  if (text.includes('Failed running')) {
+    const reason = /^\w*Error\b.*$/m.exec(complaint)?.[0] ?? 'see above';
+    const place = /sandbox\/[\w/.]+:\d+/.exec(complaint)?.[0];
+    console.error(
+      `\n  The sandbox has stopped: ${reason}${place ? ` (${place})` : ''}. It starts again when you save.\n`,
+    );
+  }
+  if (text.includes('Restarting')) complaint = '';
+  if (text.includes('"url"') && starts++ > 0)
+    console.log('\n  The sandbox has started over with your change: what was done in the app is undone.\n');
+});
 
 async function answers(url) {
   for (;;) {

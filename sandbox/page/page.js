@@ -61,7 +61,21 @@ function showMember({ name, login, phoneNumber, goodFor }) {
     element('code', { textContent: login }),
     element('span', { textContent: phoneNumber }),
     element('span', { textContent: goodFor }),
+    element('button', {
+      type: 'button',
+      className: 'quiet',
+      textContent: 'Sign in',
+      ariaLabel: `Sign in as ${name}`,
+      onclick: () => openAppAs(login),
+    }),
   );
+}
+
+async function openAppAs(login) {
+  const app = window.open('about:blank');
+  await call('POST', '/next-sign-in', { login });
+  app.location = byId('app').href;
+  note('“Continue” in the app lets this member in.');
 }
 
 function showTestCard({ number, goodFor }) {

@@ -18,7 +18,14 @@ import { codePage, newPasswordPage, returnPage, signInPage, signUpPage } from '.
 export function portal() {
   const routes = new Hono<Env>();
 
-  routes.get('/', (c) => c.html(signInPage({ query: queryOf(c) })));
+  routes.get('/', async (c) => {
+    const sandbox = c.get('sandbox');
+    const member = sandbox.world.members.get(sandbox.nextSignIn ?? '');
+    sandbox.nextSignIn = undefined;
+    return member
+      ? goOn(c, await enter(sandbox.world, member, deviceOf(c)))
+      : c.html(signInPage({ query: queryOf(c) }));
+  });
   routes.get('/sign-up', (c) => {
     const error = hasLostInvitation(c) ? invitationExpired().message : undefined;
     return c.html(signUpPage({ query: queryOf(c), inviter: invitationOf(c)?.inviter, error }));
