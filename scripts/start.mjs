@@ -50,19 +50,30 @@ endTogether(...programs);
 /** What the sandbox has said since its last start. */
 let complaint = '';
 let starts = 0;
+let reminder;
+
+/** Said again and again: what the app has to say of a backend that is gone soon covers it. */
+function tellWhyItStopped() {
+  const reason = /^\w*Error\b.*$/m.exec(complaint)?.[0] ?? 'it was ended';
+  const place = /sandbox\/[\w/.]+:\d+/.exec(complaint)?.[0];
+  const where = place ? ` in ${place}` : '';
+  console.error(`\n  The sandbox has stopped: ${reason}${where}. It starts again when you save.\n`);
+}
+
 sandbox.child.stderr.setEncoding('utf8').on('data', (text) => {
   complaint += text;
   process.stderr.write(text);
 });
 sandbox.child.stdout.setEncoding('utf8').on('data', (text) => {
   if (text.includes('Failed running')) {
-    const reason = /^\w*Error\b.*$/m.exec(complaint)?.[0] ?? 'see above';
-    const place = /sandbox\/[\w/.]+:\d+/.exec(complaint)?.[0];
-    console.error(
-      `\n  The sandbox has stopped: ${reason}${place ? ` (${place})` : ''}. It starts again when you save.\n`,
-    );
+    setTimeout(tellWhyItStopped, 200);
+    reminder ??= setInterval(tellWhyItStopped, 10_000);
   }
-  if (text.includes('Restarting')) complaint = '';
+  if (text.includes('Restarting')) {
+    complaint = '';
+    clearInterval(reminder);
+    reminder = undefined;
+  }
   if (text.includes('"url"') && starts++ > 0)
     console.log('\n  The sandbox has started over with your change: what was done in the app is undone.\n');
 });

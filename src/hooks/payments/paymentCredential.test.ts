@@ -21,7 +21,10 @@ test('a one-time card names the chosen backup also where its bank needs none', a
   const backup = { id: 'c', bankCardId: 'c', payment_method_type: 'BANK_CARD' } as const;
   store.dispatch(updateBackupPaymentMethod(backup));
   const bank = { payment_method_type: 'BANK_ACCOUNT', bankAccountId: 'b' } as const;
-  expect(await paymentCredential(bank, 'VIRTUAL_CARD', noSheet)).toEqual({ bankAccountId: 'b', bankCardId: 'c' });
+  expect(await paymentCredential(bank, 'VIRTUAL_CARD', noSheet)).toEqual({
+    bankAccountId: 'b',
+    bankCardId: 'c',
+  });
   expect(await paymentCredential(bank, 'GIFT_CARD', noSheet)).toEqual({ bankAccountId: 'b' });
   // The backend's own pick, of which the member does not know, stays behind.
   store.dispatch(updateBackupPaymentMethod({ ...backup, system_created: true }));
