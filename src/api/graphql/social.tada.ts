@@ -27,39 +27,19 @@ export type introspection = {
       'updateUserByAuth': { name: 'updateUserByAuth'; type: { kind: 'OBJECT'; name: 'SomeUpdateUserPayload'; ofType: null; } }; }; };
     'Post': { kind: 'INTERFACE'; name: 'Post'; fields: {
       'author': { name: 'author'; type: { kind: 'OBJECT'; name: 'User'; ofType: null; } };
-      'createdAt': { name: 'createdAt'; type: { kind: 'OBJECT'; name: 'FormattedDate'; ofType: null; } };
+      'createdAt': { name: 'createdAt'; type: { kind: 'OBJECT'; name: 'SomeFormattedDate'; ofType: null; } };
       'postId': { name: 'postId'; type: { kind: 'NON_NULL'; name: never; ofType: { kind: 'SCALAR'; name: 'String'; ofType: null; }; } };
       'privacySetting': { name: 'privacySetting'; type: { kind: 'NON_NULL'; name: never; ofType: { kind: 'ENUM'; name: 'UserPrivacySetting'; ofType: null; }; } }; }; possibleTypes: 'PrivatePost' | 'RewardPost'; };
-    'PostMerchant': { kind: 'OBJECT'; name: 'PostMerchant'; fields: {
-      'logoUrl': { name: 'logoUrl'; type: { kind: 'SCALAR'; name: 'String'; ofType: null; } };
-      'name': { name: 'name'; type: { kind: 'SCALAR'; name: 'String'; ofType: null; } }; }; };
     'PostMutationResult': { kind: 'OBJECT'; name: 'PostMutationResult'; fields: {
       'post': { name: 'post'; type: { kind: 'OBJECT'; name: 'RewardPost'; ofType: null; } };
       'success': { name: 'success'; type: { kind: 'NON_NULL'; name: never; ofType: { kind: 'SCALAR'; name: 'Boolean'; ofType: null; }; } }; }; };
-    'PostPurchase': { kind: 'OBJECT'; name: 'PostPurchase'; fields: {
-      'merchant': { name: 'merchant'; type: { kind: 'OBJECT'; name: 'PostMerchant'; ofType: null; } };
-      'purchaser': { name: 'purchaser'; type: { kind: 'OBJECT'; name: 'User'; ofType: null; } }; }; };
     'PrivatePost': { kind: 'OBJECT'; name: 'PrivatePost'; fields: {
       'author': { name: 'author'; type: { kind: 'OBJECT'; name: 'User'; ofType: null; } };
-      'createdAt': { name: 'createdAt'; type: { kind: 'OBJECT'; name: 'FormattedDate'; ofType: null; } };
+      'createdAt': { name: 'createdAt'; type: { kind: 'OBJECT'; name: 'SomeFormattedDate'; ofType: null; } };
       'networkRewardCount': { name: 'networkRewardCount'; type: { kind: 'NON_NULL'; name: never; ofType: { kind: 'SCALAR'; name: 'Int'; ofType: null; }; } };
       'postId': { name: 'postId'; type: { kind: 'NON_NULL'; name: never; ofType: { kind: 'SCALAR'; name: 'String'; ofType: null; }; } };
       'privacySetting': { name: 'privacySetting'; type: { kind: 'NON_NULL'; name: never; ofType: { kind: 'ENUM'; name: 'UserPrivacySetting'; ofType: null; }; } };
-      'purchase': { name: 'purchase'; type: { kind: 'OBJECT'; name: 'PostPurchase'; ofType: null; } };
-      'author': { name: 'author'; type: { kind: 'NON_NULL'; name: never; ofType: { kind: 'OBJECT'; name: 'User'; ofType: null; }; } };
-      'createdAt': { name: 'createdAt'; type: { kind: 'NON_NULL'; name: never; ofType: { kind: 'OBJECT'; name: 'SomeFormattedDate'; ofType: null; }; } };
-      'postId': { name: 'postId'; type: { kind: 'NON_NULL'; name: never; ofType: { kind: 'SCALAR'; name: 'String'; ofType: null; }; } };
-      'privacySetting': { name: 'privacySetting'; type: { kind: 'NON_NULL'; name: never; ofType: { kind: 'ENUM'; name: 'UserPrivacySetting'; ofType: null; }; } }; }; possibleTypes: 'PrivatePost' | 'RewardPost'; };
-    'PostMutationResult': { kind: 'OBJECT'; name: 'PostMutationResult'; fields: {
-      'post': { name: 'post'; type: { kind: 'OBJECT'; name: 'RewardPost'; ofType: null; } };
-      'success': { name: 'success'; type: { kind: 'NON_NULL'; name: never; ofType: { kind: 'SCALAR'; name: 'Boolean'; ofType: null; }; } }; }; };
-    'PrivatePost': { kind: 'OBJECT'; name: 'PrivatePost'; fields: {
-      'author': { name: 'author'; type: { kind: 'NON_NULL'; name: never; ofType: { kind: 'OBJECT'; name: 'User'; ofType: null; }; } };
-      'createdAt': { name: 'createdAt'; type: { kind: 'NON_NULL'; name: never; ofType: { kind: 'OBJECT'; name: 'SomeFormattedDate'; ofType: null; }; } };
-      'networkRewardCount': { name: 'networkRewardCount'; type: { kind: 'NON_NULL'; name: never; ofType: { kind: 'SCALAR'; name: 'Int'; ofType: null; }; } };
-      'postId': { name: 'postId'; type: { kind: 'NON_NULL'; name: never; ofType: { kind: 'SCALAR'; name: 'String'; ofType: null; }; } };
-      'privacySetting': { name: 'privacySetting'; type: { kind: 'NON_NULL'; name: never; ofType: { kind: 'ENUM'; name: 'UserPrivacySetting'; ofType: null; }; } };
-      'purchase': { name: 'purchase'; type: { kind: 'NON_NULL'; name: never; ofType: { kind: 'OBJECT'; name: 'SomePostPurchase'; ofType: null; }; } };
+      'purchase': { name: 'purchase'; type: { kind: 'OBJECT'; name: 'SomePostPurchase'; ofType: null; } };
       'rewardAmount': { name: 'rewardAmount'; type: { kind: 'NON_NULL'; name: never; ofType: { kind: 'SCALAR'; name: 'Float'; ofType: null; }; } }; }; };
     'Query': { kind: 'OBJECT'; name: 'Query'; fields: {
       'getPostPrivacySetting': { name: 'getPostPrivacySetting'; type: { kind: 'ENUM'; name: 'UserPrivacySetting'; ofType: null; } };
@@ -71,17 +51,14 @@ export type introspection = {
       'waitListUsersByAuth': { name: 'waitListUsersByAuth'; type: { kind: 'LIST'; name: never; ofType: { kind: 'NON_NULL'; name: never; ofType: { kind: 'OBJECT'; name: 'SomeWaitListUser'; ofType: null; }; }; } }; }; };
     'RewardPost': { kind: 'OBJECT'; name: 'RewardPost'; fields: {
       'author': { name: 'author'; type: { kind: 'OBJECT'; name: 'User'; ofType: null; } };
-      'createdAt': { name: 'createdAt'; type: { kind: 'OBJECT'; name: 'FormattedDate'; ofType: null; } };
-      'author': { name: 'author'; type: { kind: 'NON_NULL'; name: never; ofType: { kind: 'OBJECT'; name: 'User'; ofType: null; }; } };
-      'createdAt': { name: 'createdAt'; type: { kind: 'NON_NULL'; name: never; ofType: { kind: 'OBJECT'; name: 'SomeFormattedDate'; ofType: null; }; } };
+      'createdAt': { name: 'createdAt'; type: { kind: 'OBJECT'; name: 'SomeFormattedDate'; ofType: null; } };
       'hasInviteReward': { name: 'hasInviteReward'; type: { kind: 'NON_NULL'; name: never; ofType: { kind: 'SCALAR'; name: 'Boolean'; ofType: null; }; } };
       'isPostLikedByAuth': { name: 'isPostLikedByAuth'; type: { kind: 'NON_NULL'; name: never; ofType: { kind: 'SCALAR'; name: 'Boolean'; ofType: null; }; } };
       'likesCount': { name: 'likesCount'; type: { kind: 'NON_NULL'; name: never; ofType: { kind: 'SCALAR'; name: 'Int'; ofType: null; }; } };
       'networkRewardCount': { name: 'networkRewardCount'; type: { kind: 'NON_NULL'; name: never; ofType: { kind: 'SCALAR'; name: 'Int'; ofType: null; }; } };
       'postId': { name: 'postId'; type: { kind: 'NON_NULL'; name: never; ofType: { kind: 'SCALAR'; name: 'String'; ofType: null; }; } };
       'privacySetting': { name: 'privacySetting'; type: { kind: 'NON_NULL'; name: never; ofType: { kind: 'ENUM'; name: 'UserPrivacySetting'; ofType: null; }; } };
-      'purchase': { name: 'purchase'; type: { kind: 'OBJECT'; name: 'PostPurchase'; ofType: null; } };
-      'purchase': { name: 'purchase'; type: { kind: 'NON_NULL'; name: never; ofType: { kind: 'OBJECT'; name: 'SomePostPurchase'; ofType: null; }; } };
+      'purchase': { name: 'purchase'; type: { kind: 'OBJECT'; name: 'SomePostPurchase'; ofType: null; } };
       'purchaserNetworkRewardCount': { name: 'purchaserNetworkRewardCount'; type: { kind: 'NON_NULL'; name: never; ofType: { kind: 'SCALAR'; name: 'Int'; ofType: null; }; } };
       'purchaserNetworkRewardPosts': { name: 'purchaserNetworkRewardPosts'; type: { kind: 'LIST'; name: never; ofType: { kind: 'NON_NULL'; name: never; ofType: { kind: 'INTERFACE'; name: 'Post'; ofType: null; }; }; } };
       'rewardAmount': { name: 'rewardAmount'; type: { kind: 'NON_NULL'; name: never; ofType: { kind: 'SCALAR'; name: 'Float'; ofType: null; }; } };
@@ -95,10 +72,10 @@ export type introspection = {
       'formatted': { name: 'formatted'; type: { kind: 'NON_NULL'; name: never; ofType: { kind: 'SCALAR'; name: 'String'; ofType: null; }; } }; }; };
     'SomePostMerchant': { kind: 'OBJECT'; name: 'SomePostMerchant'; fields: {
       'logoUrl': { name: 'logoUrl'; type: { kind: 'SCALAR'; name: 'String'; ofType: null; } };
-      'name': { name: 'name'; type: { kind: 'NON_NULL'; name: never; ofType: { kind: 'SCALAR'; name: 'String'; ofType: null; }; } }; }; };
+      'name': { name: 'name'; type: { kind: 'SCALAR'; name: 'String'; ofType: null; } }; }; };
     'SomePostPurchase': { kind: 'OBJECT'; name: 'SomePostPurchase'; fields: {
-      'merchant': { name: 'merchant'; type: { kind: 'NON_NULL'; name: never; ofType: { kind: 'OBJECT'; name: 'SomePostMerchant'; ofType: null; }; } };
-      'purchaser': { name: 'purchaser'; type: { kind: 'NON_NULL'; name: never; ofType: { kind: 'OBJECT'; name: 'User'; ofType: null; }; } }; }; };
+      'merchant': { name: 'merchant'; type: { kind: 'OBJECT'; name: 'SomePostMerchant'; ofType: null; } };
+      'purchaser': { name: 'purchaser'; type: { kind: 'OBJECT'; name: 'User'; ofType: null; } }; }; };
     'SomeReferrer': { kind: 'OBJECT'; name: 'SomeReferrer'; fields: {
       'inviter': { name: 'inviter'; type: { kind: 'OBJECT'; name: 'User'; ofType: null; } }; }; };
     'SomeSocialSuccess': { kind: 'OBJECT'; name: 'SomeSocialSuccess'; fields: {
