@@ -32,6 +32,12 @@ const hasName = ({ name }: GraphQLErrorLike = {}) => !!name && name !== 'Error' 
 /** What the server says of a failure, wherever it stands in the answer. */
 const saidOf = (error: unknown) => graphQLErrorsOf(error)?.[0]?.extensions?.exception ?? error;
 
+/** Its HTTP status, or the one that it tells inside an answer. */
+export function statusOf(error: unknown): number {
+  const said = saidOf(error);
+  return getErrorStatus(said) ?? getErrorRecord(said)?.status_code ?? 0;
+}
+
 /** The backend's name for a failure. */
 export const codeOf = (error: unknown): string | undefined => getErrorRecord(saidOf(error))?.code;
 
@@ -69,9 +75,8 @@ export const isAgreedRefusal = (error: unknown): boolean =>
 export function isRefusal(error: unknown, isOfMoney = false): boolean {
   if (error instanceof RefusedError) return true;
   if (error instanceof UnconfirmedError) return false;
-  const said = saidOf(error);
-  const record = getErrorRecord(said);
-  const status = getErrorStatus(said) ?? record?.status_code ?? 0;
+  const record = getErrorRecord(saidOf(error));
+  const status = statusOf(error);
   if (status >= 500 || status === 408 || undecidedCodes.includes(record?.code ?? '')) return false;
   if (status >= 400 || agreedCodes.has(record?.code ?? '')) return true;
   return !isOfMoney && (!!record?.code || hasName(graphQLErrorsOf(error)?.[0]));

@@ -27,6 +27,18 @@ test.each<[string, unknown, ParseErrorOptions, object | null]>([
   ['502', new FetchError(502), {}, requestFailed],
   ['498 without a record', new FetchError(498), {}, requestFailed],
   ['a status of the GraphQL client', { statusCode: 500 }, {}, requestFailed],
+  [
+    'a refusal that has words and no record',
+    new FetchError(401, 'x', undefined, 'Wrong password.'),
+    {},
+    { ...requestFailed, message: 'Wrong password.' },
+  ],
+  [
+    'a server in trouble that has words',
+    new FetchError(500, 'x', undefined, 'null is not an object'),
+    {},
+    { ...requestFailed, message: expect.stringMatching('some issues with our services') },
+  ],
   ['408', new FetchError(408), {}, { title: 'Retrying...', level: 'warning' }],
   ['429', new FetchError(429), {}, { title: 'Too many failed attempts.', autoDismiss: false }],
   [

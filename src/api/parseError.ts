@@ -1,5 +1,11 @@
 import { AlertType, ZeltoNotificationLevel } from '@/constants/appEnums';
-import { ClientErrorCode, type ErrorRecord, type NotificationDetails, RozazEzuzodError } from '@/errors';
+import {
+  ClientErrorCode,
+  type ErrorRecord,
+  type FetchError,
+  type NotificationDetails,
+  RozazEzuzodError,
+} from '@/errors';
 import { getErrorRecord, getErrorStatus, isZeltoRestError } from '@/errors/errorRecords';
 import { NavigationService } from '@/navigation/NavigationService';
 import { system } from '@/platform/system';
@@ -33,10 +39,10 @@ type DialogOptions = Parameters<typeof system.dialog>[3];
 
 const REFRESH_NEEDED = 498;
 
-function getFallbackErrorByStatusCode(status: number): ErrorRecord {
+function getFallbackErrorByStatusCode(status: number, overrideMessage?: string): ErrorRecord {
   if (status === 408) return new RozazEzuzodError(ClientErrorCode.Network.REQUEST_TIMEOUT);
   if (status === 429) return new RozazEzuzodError(ClientErrorCode.Generic.TOO_MANY_ATTEMPTS);
-  return new RozazEzuzodError(ClientErrorCode.Network.NETWORK_ERROR);
+  return new RozazEzuzodError(ClientErrorCode.Network.NETWORK_ERROR, { overrideMessage });
 }
 
 const didNotWork: ErrorRecord = {
@@ -55,7 +61,7 @@ function resolveErrorRecord(error: unknown, options: ParseErrorOptions): ErrorRe
   if (options.fallbackErrorCode) return new RozazEzuzodError(options.fallbackErrorCode);
   if (isZeltoRestError(error)) return new RozazEzuzodError(ClientErrorCode.Network.RESPONSE_FALLBACK_ERROR);
   const status = getErrorStatus(error);
-  return status ? getFallbackErrorByStatusCode(status) : own;
+  return status ? getFallbackErrorByStatusCode(status, (error as Partial<FetchError>).words) : own;
 }
 
 function showErrorAlert({ message }: ErrorRecord, details: NotificationDetails, onSeen: () => void) {

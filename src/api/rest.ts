@@ -63,7 +63,7 @@ export const patchedFetch: typeof fetch = async (input, init) => {
   }
   const body = await response.json().catch(() => undefined);
   const message = body?.msg || body?.errorRecord?.message || body?.message || complaint(init?.body, body);
-  throw new FetchError(response.status, message, body?.errorRecord);
+  throw new FetchError(response.status, message, body?.errorRecord, body?.msg);
 };
 
 globalThis.fetch = patchedFetch;

@@ -29,11 +29,14 @@ export class FetchError extends Error {
   override readonly name = 'FetchError';
   readonly status_code: number;
   readonly errorRecord?: ErrorRecord;
+  /** What a refusal without a record says to the member. */
+  readonly words?: string;
 
-  constructor(status: number, message?: string, errorRecord?: ErrorRecord) {
+  constructor(status: number, message?: string, errorRecord?: ErrorRecord, words?: string) {
     super(message);
     this.status_code = status;
     this.errorRecord = errorRecord;
+    this.words = status < 500 && !errorRecord ? words : undefined;
   }
 }
 

@@ -241,6 +241,24 @@ test('a token that the server no longer takes is renewed before the request goes
   expect(paths).toEqual(['/api/v2/graphql', refreshPath, '/api/v2/graphql']);
 });
 
+test.each([
+  [498, 'goes out again'],
+  [401, 'is refused'],
+])('inside an answer a %i has the token renewed, and the request %s', async (status_code, end) => {
+  await signIn();
+  const refusal = { message: 'no', extensions: { exception: { status_code } } };
+  const answer = Response.json({ data: null, errors: [refusal] });
+  jest.spyOn(globalThis, 'fetch').mockResolvedValueOnce(answer);
+  expect(
+    await ask().then(
+      () => 'goes out again',
+      () => 'is refused',
+    ),
+  ).toBe(end);
+  while ((await sandbox.requests(refreshPath)).length === 0);
+  expect(moves).not.toHaveBeenCalled();
+});
+
 describe('a refused session', () => {
   const loggedOutOfAttribution = () => standIns.calls('attribution').some(({ call }) => call === 'logout');
 

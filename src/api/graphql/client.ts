@@ -11,7 +11,7 @@ import { LOCAL_APP_VERSION } from '@/constants/appConstants';
 import { settings } from '@/constants/settings';
 import { getErrorStatus } from '@/errors/errorRecords';
 import { askAgainLater, onServerBack } from '../askAgain';
-import { isRefusal } from '../isRefusal';
+import { isRefusal, statusOf } from '../isRefusal';
 import { getAttributionDataHeaders } from '../marketingAttribution';
 import { atSessionEnd, currentSession, requireSession, SessionOverError } from '../sessionState';
 import { tokenForRequest } from '../tokens';
@@ -129,8 +129,12 @@ const retried = new ApolloLink((operation, forward) =>
  */
 const renewed = new ApolloLink((operation, forward) =>
   forward(operation).pipe(
+    tap((answer) => {
+      const failure = answer.errors?.length ? new CombinedGraphQLErrors(answer) : undefined;
+      if (failure && statusOf(failure) === 498) throw failure;
+    }),
     catchError((error) => {
-      if (getErrorStatus(error) !== 498) throw error;
+      if (statusOf(error) !== 498) throw error;
       return forward(operation);
     }),
   ),

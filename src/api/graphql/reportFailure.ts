@@ -2,11 +2,10 @@ import type { DefaultContext } from '@apollo/client';
 import { CombinedGraphQLErrors } from '@apollo/client/errors';
 import type { ErrorLink } from '@apollo/client/link/error';
 import { UnconfirmedError } from '@/errors';
-import { getErrorStatus } from '@/errors/errorRecords';
 import { attribution } from '@/platform/attribution';
 import { declinePage } from '../declineAlerts';
 import { getGraphQLError } from '../graphqlErrors';
-import { isRefusal } from '../isRefusal';
+import { isRefusal, statusOf } from '../isRefusal';
 import { logError } from '../logger';
 import { type ParseErrorOptions, parseError } from '../parseError';
 import { currentSession, forceLogout } from '../sessionState';
@@ -44,11 +43,13 @@ export function getParseErrorOptions(options: ParseErrorOptions = {}): ParseErro
   }
 }
 
-function actOnStatus(status: number | undefined, { session, accessToken }: DefaultContext) {
-  if (status === 498) {
+/** Inside an answer a 401 may be about anything, such as a password: the token's renewal tells whether the session is over. */
+function actOnStatus(status: number, { session, accessToken }: DefaultContext, isAnswer: boolean) {
+  if (status === 498 || (status === 401 && isAnswer)) {
     forgetAccessToken(accessToken);
     void getToken();
   }
+  if (isAnswer) return;
   // Without a token nobody's session was refused.
   if ((status === 401 || status === 403) && accessToken && forceLogout(session)) {
     attribution
@@ -76,7 +77,7 @@ export function reportFailure({ error, operation }: ErrorLink.ErrorHandlerOption
       if (isAnswer) noteCopy(reported, error);
       parseError(reported, { hasDeclineSheet, ...options, ...silently });
     }
-    if (!isAnswer) actOnStatus(getErrorStatus(error), context);
+    actOnStatus(statusOf(error), context, isAnswer);
   } catch (failure) {
     logError(failure, { fileName, functionName: 'errorHandlerLink' });
   }

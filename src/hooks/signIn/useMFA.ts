@@ -52,11 +52,12 @@ function confirmNewPhone(phoneChangeToken?: string): Promise<void> {
   });
 }
 
-/** The sign-in service says so with a bare status. Some refusals have words of their own, such as that of too many tries. */
+/** The sign-in service may say so with a bare status: then nobody knows whether the code was wrong or too old. */
 function inWords(error: unknown): unknown {
   if (getErrorRecord(error)?.user_friendly) return error;
   const message = 'Please request a new code.';
-  const notification_details = { title: 'This code has expired.' };
+  const title = (error as Partial<FetchError>).words ?? 'This code is invalid or has expired.';
+  const notification_details = { title };
   return new FetchError(401, message, { message, user_friendly: true, notification_details });
 }
 
