@@ -32,6 +32,7 @@ const pages = {
   ChooseFundingSource: Blank,
   AddNewFundingSource: Blank,
   AccountInfo: Blank,
+  AccountsAndCards: Blank,
   ...Object.fromEntries(road.map(({ name, getComponent }) => [name, getComponent()])),
 };
 
@@ -87,8 +88,9 @@ async function selectAddress() {
   await user.press(button('Select Address'));
 }
 
-test('a card with a stored address is added for its transaction, and the page that wanted it stays', async () => {
-  await begin({ params: { transactionType: 'DEPOSIT' } });
+test('a card with a stored address is added for its transaction, and ends on the page that opened it', async () => {
+  // One from the menu names a page that nobody waits on.
+  await begin({ params: { transactionType: 'DEPOSIT', returnRoute: { route: 'AccountsAndCards' } } });
   await enterCard();
   await selectAddress();
   await waitFor(() => expect(history()).toEqual(['Home', 'CashDepositAmountEntry']));

@@ -199,6 +199,7 @@ test('a link that yields no account is no success, and changes no preference', a
   await press('Get Started');
 
   await title('There was an error linking your bank');
+  screen.getByText('Our system is currently experiencing an issue. Please try again later.');
   expect(shownAlert()).toBeNull();
   expect(beacon).not.toHaveBeenCalled();
   expect(await sandbox.requests('setPreferredPaymentMethodDetails')).toEqual([]);

@@ -67,7 +67,7 @@ function AmountPage({ route }: { route: { params?: { amount?: number } } }) {
       <FundingSourceConfirmationModal
         transactionType="GIFT_CARD"
         transactionAmount={amount}
-        merchantName="Harbor"
+        merchantName="harbor"
         maxPercentageRate={5.1}
         returnRoute={here}
         isModalOpen={isOpen}

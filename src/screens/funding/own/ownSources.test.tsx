@@ -221,6 +221,19 @@ test('what pays without a preference is the first source that can', async () => 
   await waitFor(() => expect(screen.getAllByText(/^Rainy Day/)).toHaveLength(3));
 });
 
+test('a first choice also closes the page that only led to it', async () => {
+  await start({ bankAccounts: [{ dollars: 5, accountName: 'Everyday' }] });
+  for (const [firstTimeBackup, left] of [
+    [false, ['Home', 'PreferredFundingSourceAdvancedConfig']],
+    [true, ['Home']],
+  ] as const) {
+    await open('PreferredFundingSourceAdvancedConfig');
+    await open('SelectFundingSource', { paymentOption: 'GIFT_CARDS', firstTimeBackup });
+    await user.press(await screen.findByText('Everyday'));
+    await waitFor(() => expect(history()).toEqual(left));
+  }
+});
+
 test('what happened shows although its answer was lost', async () => {
   await start({
     bankAccounts: [{ dollars: 5, accountName: 'Everyday' }],
