@@ -5,7 +5,7 @@ import { socialContext, socialGraphql } from '@/api/graphql/graphql';
 import { logErrorMessage } from '@/api/logger';
 import { tellCouldNot } from '@/api/tellFailure';
 import type { PostPrivacy } from '@/store/records/social';
-import { changeAtOnce, type Ending, type Line, loadBesideChanges } from '../generic/change';
+import { change, type Ending, type Line, loadBesideChanges } from '../generic/change';
 import { choiceOf, likeEvent } from './socialChoices';
 import { switchAtOnce } from './switchAtOnce';
 
@@ -144,8 +144,8 @@ export async function updatePost(
   const show = (fields: PostFieldsEvent['fields']) => {
     if (shownId) emitEvent({ name: 'update-post-fields', postId: shownId, fields });
   };
-  // At once, since the next tap is compared with what shows.
-  const { ending } = await changeAtOnce({
+  // Nobody may take a post for private before the service has hidden it.
+  const { ending } = await change({
     of: choiceOf.postPrivacy(postId ?? purchaseId),
     to: privacySetting,
     show: (holding) => show({ privacySetting: holding }),

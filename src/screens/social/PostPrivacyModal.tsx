@@ -2,6 +2,8 @@ import { BottomSheet } from '@/components/modals/BottomSheet';
 import { Text } from '@/components/primitives/Text';
 import { PrivacySettingSelect } from '@/components/social/PrivacySettingSelect';
 import { PURCHASE_PRIVACY_SETTING } from '@/components/social/privacySettings';
+import { afterChanges } from '@/hooks/generic/change';
+import { choiceOf } from '@/hooks/social/socialChoices';
 import { getPostPrivacy, updatePost } from '@/hooks/social/usePostActions';
 import { usePrivacyPick } from '@/hooks/social/usePrivacyPick';
 import type { Post } from '@/store/records/social';
@@ -17,7 +19,8 @@ export interface PostPrivacyModalProps {
 export function PostPrivacyModal({ post, visibleState: [isVisible, setIsVisible] }: PostPrivacyModalProps) {
   const close = () => setIsVisible(false);
   const pick = usePrivacyPick(
-    () => getPostPrivacy(post?.postId),
+    // What was tapped before may still be on its way.
+    () => afterChanges(choiceOf.postPrivacy(post?.postId)).then(() => getPostPrivacy(post?.postId)),
     (privacySetting) => {
       close();
       if (post) void updatePost(post, { privacySetting });

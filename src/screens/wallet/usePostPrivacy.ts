@@ -5,14 +5,9 @@ import { useAskAgain } from '@/hooks/generic/useAskAgain';
 import { choiceOf } from '@/hooks/social/socialChoices';
 import { getPostPrivacy, updatePost } from '@/hooks/social/usePostActions';
 
-/**
- * Who sees the post that a purchase made. The choice shows at once; when it cannot be saved, the former one comes back.
- * Nothing is chosen until the post's own setting is known.
- */
+/** Who sees the post that a purchase made. A choice shows once it is saved, and nothing until the post's own setting is known. */
 export function usePostPrivacy(purchaseId: string | null | undefined) {
   const [saved, setSaved] = useState<UserPrivacySetting>();
-  const [chosen, setChosen] = useState<UserPrivacySetting>();
-
   const [isMissing, setIsMissing] = useState(false);
 
   async function load(): Promise<void> {
@@ -27,17 +22,13 @@ export function usePostPrivacy(purchaseId: string | null | undefined) {
 
   async function choose(privacySetting: UserPrivacySetting): Promise<void> {
     if (!purchaseId) return;
-    setChosen(privacySetting);
     const ending = await updatePost({}, { privacySetting }, purchaseId, 'Post privacy updated.');
-    // A later choice, or the same one tapped before, still waits for its answer.
-    if (ending === 'overtaken') return;
     if (ending === 'holds') setSaved(privacySetting);
     if (ending === 'unknown') {
       setSaved(undefined);
       setIsMissing(true);
     }
-    setChosen(undefined);
   }
 
-  return { load, privacy: [chosen ?? saved, choose] as const };
+  return { load, privacy: [saved, choose] as const };
 }
