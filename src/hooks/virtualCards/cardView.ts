@@ -34,9 +34,9 @@ export function getRewardPercentageByPaymentMethod({
   return addAmounts(maximum, -Number(row?.fee_percent || 0)) || 0;
 }
 
-/** Whether the balance pays a part, or all. */
+/** Whether the balance pays a part, or all. The names may come as a list or in one text. */
 const isFromBalance = (settings: { paymentMethod?: string | null } | null | undefined) =>
-  paymentMethodsOf({ paymentMethods: settings?.paymentMethod }).includes(PaymentMethodType.VIDAZAVU);
+  !!settings?.paymentMethod?.includes(PaymentMethodType.VIDAZAVU);
 
 const settingsOf = (purchase: Purchase) =>
   purchase?.virtualCardByVirtualCardId?.virtualCardAsaSettingsByVirtualCardIdList?.[0];
