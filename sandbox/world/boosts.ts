@@ -33,8 +33,9 @@ export interface Boost {
   expiryDate: string;
   /** The invited member has not earned it yet. */
   isPending: boolean;
-  /** The purchase that it went into. */
+  /** The purchase that it went into, and when that was paid. */
   purchaseId: string | null;
+  spentAt?: string;
   invitedSeatId: string | null;
   reminded: boolean;
   challenge?: string;
@@ -45,6 +46,9 @@ export interface Boost {
 
 /** The most that a boost adds to one purchase. */
 const MOST_CENTS = 250;
+
+/** From its payment until a purchase is completed. Only then is its boost listed as used. */
+const COMPLETION_MS = 5000;
 
 export const domain: Domain<BoostsState> = {
   empty: () => ({ boosts: [] }),
@@ -104,8 +108,8 @@ export function giveBoosts(world: World, to: Receiver, gift: BoostGift[]): void 
   }
 }
 
-export function statusOf({ purchaseId, isPending, expiryDate }: Boost) {
-  if (purchaseId) return 'USED';
+export function statusOf({ purchaseId, spentAt, isPending, expiryDate }: Boost) {
+  if (purchaseId && !(spentAt && Date.parse(spentAt) > Date.now() - COMPLETION_MS)) return 'USED';
   if (Date.parse(expiryDate) < Date.now()) return 'EXPIRED';
   return isPending ? 'PENDING' : 'AVAILABLE';
 }
@@ -118,7 +122,7 @@ export const boostsOf = (world: BoostsState, accountId: string): Boost[] =>
 export function usableBoost(world: BoostsState, accountId: string, cashbackVoucherId: string): Boost {
   const boost = boostsOf(world, accountId).find((each) => each.cashbackVoucherId === cashbackVoucherId);
   if (!boost) throw refuse('CBV-0004');
-  if (statusOf(boost) !== 'AVAILABLE') throw refuse('CBV-0001');
+  if (boost.purchaseId || statusOf(boost) !== 'AVAILABLE') throw refuse('CBV-0001');
   return boost;
 }
 
@@ -127,6 +131,7 @@ export function spendBoost(world: BoostsState, purchase: Purchase, cashbackVouch
   const boost = usableBoost(world, purchase.accountId, cashbackVoucherId);
   const offer = findMerchant(purchase.merchantId)?.offers.find(({ offerId }) => offerId === purchase.offerId);
   boost.purchaseId = purchase.purchaseId;
+  boost.spentAt = purchase.at;
   purchase.isBoosted = true;
   purchase.rewardCents += Math.min(MOST_CENTS, Math.floor((purchase.cents * (offer?.boostRate ?? 0)) / 100));
 }

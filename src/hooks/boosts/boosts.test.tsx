@@ -75,6 +75,22 @@ test('a boost that runs out while the app is open can no longer be used', async 
   jest.restoreAllMocks();
 });
 
+test('a boost that went into a purchase is left out until it is listed otherwise', async () => {
+  const updateCashBackVouchers = await load();
+  const listed = async (boost: Parameters<typeof sandbox.give>[1]['boosts']) => {
+    await sandbox.give('ada@zelto.test', { boosts: boost });
+    await act(updateCashBackVouchers);
+    return earn().cbVouchers.map(({ cashbackVoucherId }) => cashbackVoucherId);
+  };
+  const cashbackVoucherId = seedId('spent');
+  expect(await listed([{ cashbackVoucherId }])).toEqual([cashbackVoucherId]);
+  store.dispatch({ type: 'SPEND_VOUCHER', cashbackVoucherId });
+  expect(earn().cbVouchers).toEqual([]);
+  expect(await listed([{ cashbackVoucherId }])).toEqual([]);
+  expect(await listed([{ cashbackVoucherId, isPending: true }])).toEqual([]);
+  expect(await listed([{ cashbackVoucherId }])).toEqual([cashbackVoucherId]);
+});
+
 test('an answer from before a purchase does not bring its boost back', async () => {
   const updateCashBackVouchers = await load();
   await sandbox.fault({ on: 'getVouchersByAccount', held: true });

@@ -3,13 +3,15 @@ import { useRef } from 'react';
 import { hideAlert, showAlert } from '@/api/alerts';
 import { isDeclined, tellDeclineElsewhere } from '@/api/declineAlerts';
 import graphqlClient from '@/api/graphql/client';
+import { getGraphQLError } from '@/api/graphqlErrors';
 import { isRefusal } from '@/api/isRefusal';
 import { logInfo } from '@/api/logger';
 import { parseError } from '@/api/parseError';
 import { redactedJson } from '@/api/redact';
 import { currentSession } from '@/api/sessionState';
 import { TransactionType, ZeltoNotificationLevel } from '@/constants/appEnums';
-import { NotPaidAgain } from '@/errors';
+import { BackendErrorCode, NotPaidAgain } from '@/errors';
+import { errorInstanceOf } from '@/errors/errorRecords';
 import { NavigationService, type RouteName } from '@/navigation/NavigationService';
 import { haptics } from '@/platform/haptics';
 import type { RateServiceOffer } from '@/store/records/merchants';
@@ -31,6 +33,7 @@ import { renewRates } from '../merchants/rateBatches';
 import { pay } from '../payments/pay';
 import type { MovementContext } from '../payments/sendMovement';
 import { useTransferGate } from '../payments/useTransferGate';
+import { privacyToSend } from '../social/usePurchasePrivacy';
 import { useHaltNotice } from '../virtualCards/useHaltNotice';
 import { promptModals, refreshAfterPurchase, watchPurchase } from './afterPurchase';
 import { type GiftCard, PURCHASE_GIFT_CARD, type PurchaseGiftCardInput } from './purchaseDocuments';
@@ -96,11 +99,17 @@ function warehouseFields(fixedOffers: Sale['fixedOffers'], value: number) {
   };
 }
 
-/** The boost that the member was reminded of, unless it has been used since, else the next one. */
+/**
+ * The boost that the member was reminded of, unless it has been used since, else the next one. One that runs out at this very
+ * moment goes along, since the review has promised it: the service refuses it before it charges.
+ */
 function boostToSpend(): string | null {
   const { pendingActions, earn } = store.getState();
   const { cashbackVoucherId: reminded } = pendingActions.currentBoostPendingAction;
-  const ids = usableBoosts(earn).map(({ cashbackVoucherId }) => cashbackVoucherId);
+  const usable = usableBoosts(earn);
+  const ids = (usable.length > 0 ? usable : earn.cbVouchers).map(
+    ({ cashbackVoucherId }) => cashbackVoucherId,
+  );
   return ids.find((id) => id === reminded) ?? ids[0] ?? null;
 }
 
@@ -109,9 +118,17 @@ const currentMember = () => {
   return { seatId: String(accountSeats.selectedSeat.seatId) };
 };
 
+/** The service has taken it, or says that it is used up. */
+function leaveOutBoost({ cashbackVoucher }: Pick<PurchaseGiftCardInput, 'cashbackVoucher'>): void {
+  if (cashbackVoucher) store.dispatch({ type: 'SPEND_VOUCHER', cashbackVoucherId: cashbackVoucher });
+}
+
+const isBoostRefused = (error: unknown) =>
+  errorInstanceOf(getGraphQLError(error) ?? error, BackendErrorCode.CashbackVoucher.USED);
+
 /**
- * Whoever bought for the cashback learns at once that the rate has fallen since. The review showed whole cents, and another one
- * may get lost where the boost is cut by itself.
+ * Whoever bought for the cashback learns at once that they earn less. The review showed whole cents, and another one may get lost
+ * where the boost is cut by itself.
  */
 function tellLessCashback(reward: number, card: GiftCard | undefined): void {
   const earned = card?.userPurchaseByPurchasedGiftCardId?.seatRewardValue;
@@ -120,14 +137,14 @@ function tellLessCashback(reward: number, card: GiftCard | undefined): void {
   showAlert({
     level: ZeltoNotificationLevel.WARNING,
     title: 'Your cashback has changed',
-    message: `This purchase earns ${formatCurrency(earned)}, not ${formatCurrency(promised)}: the rate was lowered before you paid.`,
+    message: `This purchase earns ${formatCurrency(earned)}, not ${formatCurrency(promised)}.`,
     autoDismiss: false,
   });
 }
 
 /**
- * Buys one gift card: lets the member prove themselves, charges what pays, and opens the new card. What is on the page at
- * the moment of the confirmation is what is bought, whatever changes below the PIN page.
+ * Buys one gift card: lets the member prove themselves, charges what pays, and opens the new card. What the member has confirmed
+ * is what is sent, whatever changes below the PIN page.
  */
 export function useGiftCardSale(sale: Sale) {
   const { amount, partyId, offerId, earn, funding } = sale;
@@ -140,10 +157,10 @@ export function useGiftCardSale(sale: Sale) {
   /** Asks for the proof of what was confirmed last, as it was then. */
   const confirmed = useRef<() => Promise<void>>(undefined);
 
-  /** What the member sees on the page. The pay sheet and the request take the balance's part from one figure. */
-  function paymentOf(postPrivacy?: PostPrivacy) {
+  /** What the member sees on the page. */
+  function paymentOf() {
     const value = Number(amount);
-    const balance = Number(store.getState().wallet.totalAvailableBalance);
+    const balance = funding.availableBalance;
     const input = {
       ...currentMember(),
       value,
@@ -152,7 +169,6 @@ export function useGiftCardSale(sale: Sale) {
       currency: sale.currency ?? 'USD',
       vidazavu: applyBalance,
       vidazavuAmount: applyBalance ? Math.min(value, balance) : 0,
-      postPrivacy,
       ...warehouseFields(sale.fixedOffers, value),
       isPartyPurchase: !!partyId,
       ...(partyId && { exclusiveRateId: partyId }),
@@ -207,7 +223,11 @@ export function useGiftCardSale(sale: Sale) {
 
   const renewStock = () => void (sale.merchantId && renewRates(sale.merchantId));
 
-  async function submitPurchase(token?: string, postPrivacy?: PostPrivacy): Promise<void> {
+  async function submitPurchase(
+    payment: ReturnType<typeof paymentOf>,
+    token?: string,
+    postPrivacy?: PostPrivacy,
+  ): Promise<void> {
     const session = currentSession();
     const page = NavigationService.keyInFront();
     const road = ownPages(navigation, roadToCard(partyId));
@@ -215,9 +235,10 @@ export function useGiftCardSale(sale: Sale) {
     hideAlert();
     haptics.selection();
     try {
-      const payment = paymentOf(postPrivacy);
       const promised = funding.getExtraAmount(amount);
-      const { data } = await pay('purchaseGiftCard', payment, token);
+      const input = { ...payment.input, postPrivacy: privacyToSend(postPrivacy) };
+      const { data } = await pay('purchaseGiftCard', { ...payment, input }, token);
+      leaveOutBoost(input);
       const card = data?.purchaseGiftCard?.giftCard?.[0];
       // Without a card its page says so, and must not show one that was open before.
       store.dispatch({ type: 'SET_SELECTED_GIFT_CARD', selectedGiftCard: card ?? {} });
@@ -239,7 +260,8 @@ export function useGiftCardSale(sale: Sale) {
       else removePages(navigation, named(road, 'TransferConfirmation'));
       if (!navigation.isFocused()) tellDeclineElsewhere();
       renewStock();
-      // It may have gone into a purchase on another phone, and would be refused again.
+      // It has gone into a purchase on another phone, and would be refused again.
+      if (isBoostRefused(error)) leaveOutBoost(payment.input);
       if (isBoosted) void updateCashBackVouchers();
     } finally {
       watch.stop();
@@ -250,6 +272,7 @@ export function useGiftCardSale(sale: Sale) {
     postPrivacy?: PostPrivacy,
     isPartyAnimation = false,
   ): Promise<void> {
+    const payment = paymentOf();
     if (await tellIfHalted()) return;
     const { hasPinCode } = store.getState().user.user;
     if (hasPinCode && !funding.isFundingSourceValid && sale.chooseFundingSource) {
@@ -258,7 +281,7 @@ export function useGiftCardSale(sale: Sale) {
     }
     const reward = funding.getExtraAmount(amount);
     const confirmation: Parameters<typeof gate.confirm>[0] = {
-      submit: (token, privacy) => run(() => submitPurchase(token, privacy)),
+      submit: (token, privacy) => run(() => submitPurchase(payment, token, privacy)),
       isBackupValid: funding.isBackupValid,
       transferConfirmationData: {
         transferInformation: [

@@ -5,20 +5,20 @@ import { leaveApp } from '../../../sandbox/appRoutes';
 import { sandboxForApp } from '../../../sandbox/appTesting';
 import { renderAppHook } from '../../../sandbox/renderAppHook';
 import { signInOnPhone } from '../../../sandbox/signInOnPhone';
-import { usePurchasePrivacy } from './usePurchasePrivacy';
+import { privacyToSend, usePurchasePrivacy } from './usePurchasePrivacy';
 
 const sandbox = sandboxForApp();
 afterEach(leaveApp);
 
-test('a purchase shows the setting that another phone has made, and sends only what is picked for it', async () => {
+test('a purchase shows and sends the setting that another phone has made, unless another one is picked for it', async () => {
   await sandbox.give('ada@zelto.test', { profile: { postPrivacy: 'PRIVATE' } });
   await signInOnPhone(sandbox, 'ada');
   store.dispatch({ type: 'SET_SOCIAL_USER', user: { postPrivacySetting: 'PUBLIC' } });
   const { result } = await renderAppHook(() => usePurchasePrivacy());
   await waitFor(() => expect(result.current.selectedState[0]).toBe('PRIVATE'));
-  expect(result.current.picked).toBeUndefined();
+  expect(privacyToSend(result.current.picked)).toBe('PRIVATE');
   await act(() => result.current.selectedState[1]('INVITE'));
-  expect(result.current.picked).toBe('INVITE');
+  expect(privacyToSend(result.current.picked)).toBe('INVITE');
 });
 
 test('until the setting has come none is marked, so that what the member taps counts as picked', async () => {

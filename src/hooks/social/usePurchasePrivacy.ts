@@ -1,14 +1,17 @@
 import { useEffect, useState } from 'react';
 import { useSelector } from 'react-redux';
 import type { PostPrivacy } from '@/store/records/social';
-import type { RootState } from '@/store/store';
+import { type RootState, store } from '@/store/store';
 import { useAskAgain } from '../generic/useAskAgain';
 import { useGetSocialUser } from './useGetSocialUser';
 
+/** What a payment says of the post that it makes: who was picked to see it, else whom the member usually lets see their posts. */
+export const privacyToSend = (picked: PostPrivacy | null | undefined): PostPrivacy | undefined =>
+  picked ?? store.getState().socialNetwork.user?.postPrivacySetting ?? undefined;
+
 /**
- * Who will see the post of one purchase. Only what was picked for it is sent: without a pick the backend takes the member's
- * usual setting, which may have been changed on another phone. The page loads that anew, and marks none before: whoever taps
- * what they take for their usual setting has picked it.
+ * Who will see the post of one purchase. The member's usual setting may have been changed on another phone: the page loads it anew,
+ * and marks none before, so that whoever taps what they take for it has picked it.
  */
 export function usePurchasePrivacy(makesPost = true) {
   const usual = useSelector(({ socialNetwork }: RootState) => socialNetwork.user?.postPrivacySetting);

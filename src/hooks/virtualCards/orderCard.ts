@@ -18,6 +18,7 @@ import { store } from '@/store/store';
 import { isValidBackup } from '../funding/findProblems';
 import { pay } from '../payments/pay';
 import { type MovementContext, requireOutcome } from '../payments/sendMovement';
+import { privacyToSend } from '../social/usePurchasePrivacy';
 import { canFundCard } from './cardFunding';
 import { cardNameOf } from './cardOffer';
 import { cardInView, heldBanks, holdCard, refetchCardLists, setCardStatus } from './heldCards';
@@ -79,7 +80,7 @@ export async function purchaseVirtualCard(order: CardOrder, token?: string | nul
           offerId,
           orderAmount,
           vidazavuAmount: vidazavuAmount as number | null | undefined,
-          postPrivacy,
+          postPrivacy: privacyToSend(postPrivacy),
         },
         send: ({ BTDeviceData: _device, token: _proof, ...input }: OrderInput, context: MovementContext) =>
           graphqlClient.mutate({ mutation: PURCHASE_VIRTUAL_CARD_MUTATION, variables: { input }, context }),

@@ -29,7 +29,7 @@ export interface TransferConfirmationParams {
      */
     successRoute: (token: string | undefined, privacy: PostPrivacy | undefined) => Promise<unknown>;
     loadingText?: string;
-    /** Only as it was picked for this transaction: else the backend takes the member's usual one. */
+    /** Only as it was picked for this transaction: else the member's usual one holds. */
     selectedTransactionPrivacy?: PostPrivacy | null;
     transactionType?: TransactionType;
   };

@@ -10,6 +10,8 @@ export interface EarnState {
   pendingVouchers: CashbackVoucher[];
   expiredVouchers: CashbackVoucher[];
   usedVouchers: CashbackVoucher[];
+  /** Went into a purchase, or were refused as used. The backend may call them available for a while. */
+  spentVoucherIds: string[];
   /** Boosts of every status. */
   totalVoucherCount: number;
   expiredCount: number;
@@ -28,6 +30,7 @@ const initialState = (): EarnState => ({
   pendingVouchers: [],
   expiredVouchers: [],
   usedVouchers: [],
+  spentVoucherIds: [],
   totalVoucherCount: 0,
   expiredCount: 0,
   watchedMerchants: [],
@@ -43,6 +46,9 @@ type Vouchers = Pick<
 
 const replace = replacer<EarnState>();
 
+const unspent = (boosts: CashbackVoucher[], spentIds: string[]) =>
+  boosts.filter(({ cashbackVoucherId }) => !spentIds.includes(String(cashbackVoucherId)));
+
 export default createReducer(initialState, {
   SET_ROTATING_IMAGE_INDEX: replace('index'),
   SET_VOUCHERS_LOADING: replace('isLoading', 'setIsLoading'),
@@ -51,12 +57,21 @@ export default createReducer(initialState, {
     { cbVouchers, pendingVouchers, totalVoucherCount, expiredVouchers, usedVouchers }: Vouchers,
   ) => ({
     ...state,
-    cbVouchers,
+    cbVouchers: unspent(cbVouchers, state.spentVoucherIds),
+    // One that is listed otherwise by now may become available again.
+    spentVoucherIds: state.spentVoucherIds.filter((id) =>
+      cbVouchers.some(({ cashbackVoucherId }) => cashbackVoucherId === id),
+    ),
     pendingVouchers,
     totalVoucherCount,
     expiredVouchers,
     usedVouchers,
     isKnown: true,
+  }),
+  SPEND_VOUCHER: (state, { cashbackVoucherId }: { cashbackVoucherId: string }) => ({
+    ...state,
+    cbVouchers: unspent(state.cbVouchers, [cashbackVoucherId]),
+    spentVoucherIds: [...state.spentVoucherIds, cashbackVoucherId],
   }),
   SET_APPLY_VOUCHERS: replace('cbvEnabled', 'isVoucherApplied'),
   SET_WATCHED_MERCHANTS: (
