@@ -2,6 +2,7 @@ import { StackActions } from '@react-navigation/native';
 import { act, renderHook, screen, userEvent, waitFor, within } from '@testing-library/react-native';
 import type { ComponentType } from 'react';
 import { ownAttempts } from '@/api/movementAttempts';
+import { updateCashBackVouchers } from '@/hooks/boosts/useVoucher';
 import { loadFundingSources } from '@/hooks/funding/loadFundingSources';
 import { loadLimitsAgain } from '@/hooks/limits/loadLimits';
 import { chooseForPurchase } from '@/hooks/merchants/useMerchant';
@@ -17,7 +18,11 @@ import { GiftCardInWallet } from '@/screens/giftCards/reveal/GiftCardInWallet';
 import { CreatePin } from '@/screens/security/CreatePin';
 import { TransferConfirmation } from '@/screens/transfers/TransferConfirmation';
 import { VirtualCardTransaction } from '@/screens/virtualCards/VirtualCardTransaction';
-import { setBioAuthPermissionCheckCompleted, setCurrentBoostPendingAction } from '@/store/actions';
+import {
+  setActionBankVerifyMembers,
+  setBioAuthPermissionCheckCompleted,
+  setCurrentBoostPendingAction,
+} from '@/store/actions';
 import { setBiometryStatus } from '@/store/memberActions';
 import { setPIN } from '@/store/slices/auth';
 import { setBiometrySession } from '@/store/slices/biometry';
@@ -651,6 +656,44 @@ test('a boost that has been used on another phone holds up one try, and the next
   await waitFor(() => expect(history()).toEqual(bought));
   const [first, second] = (await inputs()).map(({ cashbackVoucher }) => cashbackVoucher);
   expect([first, typeof second, second === first]).toEqual([BOOST, 'string', false]);
+});
+
+test('a boost that runs out on the PIN pad is not dropped: nothing is paid, and the page tells what is left to earn', async () => {
+  await enterShop('Harbor Coffee', { boosts: [{ cashbackVoucherId: BOOST }] });
+  await screen.findByText('EARN UP TO 25%');
+  await type('25');
+  await review();
+  await confirm();
+  await screen.findByLabelText('0 of 4 digits entered');
+  await sandbox.give(login, { boosts: [{ cashbackVoucherId: BOOST, days: -1 }] });
+  await act(updateCashBackVouchers);
+  await typeFast('1234');
+  await waitFor(() => expect(history()).toEqual(['BottomTabNavigator', 'GiftCardAmountEntry']));
+  expect(await inputs()).toMatchObject([{ cashbackVoucher: BOOST }]);
+  expect(screen.queryByText('EARN UP TO 25%')).toBeNull();
+});
+
+test('a review that has become worse closes, and says how', async () => {
+  const bankAccounts = [{ bankAccountId: BANK, accountName: 'Everyday', dollars: 900 }];
+  await enterShop('Harbor Coffee', { bankAccounts, boosts: [{}] }, /Everyday/);
+  await screen.findByText('EARN UP TO 25%');
+  await type('25');
+  await review();
+  await screen.findByText('Total charge');
+  await sandbox.give(login, { boosts: [] });
+  await act(updateCashBackVouchers);
+  await waitFor(() => expect(shownAlert()?.message).toMatch(/^You earn \$\d\.\d\d now, not \$\d\.\d\d\.$/));
+  expect(screen.queryByText('Total charge')).toBeNull();
+
+  await review();
+  await screen.findByText('Total charge');
+  const [account] = store.getState().payment.achAccounts;
+  const bankInstitutionAuthId = String(account?.bankInstitutionAuthId);
+  await act(() => store.dispatch(setActionBankVerifyMembers([{ memberId: 'm', bankInstitutionAuthId }])));
+  await waitFor(() =>
+    expect(shownAlert()?.message).toMatch(/^Everyday.* needs a new login\. .+ would pay instead\.$/),
+  );
+  expect(screen.queryByText('Total charge')).toBeNull();
 });
 
 test('once the money has moved the card opens, whatever else fails; a prepaid one with its celebration', async () => {

@@ -16,6 +16,7 @@ import type { ReturnRoute } from '@/hooks/app/returnRoute';
 import { toOpenConfirmation } from '@/hooks/funding/useConfirmationModal';
 import { useDefaultPick } from '@/hooks/funding/useDefaultPick';
 import { useFundingPages } from '@/hooks/funding/useFundingPages';
+import { useReviewHolds } from '@/hooks/funding/useReviewHolds';
 import { useTransactionFunding } from '@/hooks/funding/useTransactionFunding';
 import { usePurchasePrivacy } from '@/hooks/social/usePurchasePrivacy';
 import type { RootState } from '@/store/store';
@@ -107,6 +108,12 @@ export function FundingSourceConfirmationModal({
   const pages = useFundingPages({ ...transaction, funding, returnRoute: toOpenConfirmation(returnRoute) });
   // Also while the sheet is closed: the page shows what will pay.
   useDefaultPick({ transactionType: funding.selectionType, availableFundingSources });
+  useReviewHolds({ isOpen: isModalOpen, close: closeModal, loading }, funding.selectionType, {
+    amount: transactionAmount,
+    source: funding.fundingSourceInUse,
+    charge: funding.chargeAmount,
+    reward: funding.extraAmount,
+  });
 
   const isKycVerified = useSelector(({ user }: RootState) => !!user.user.isKycVerified);
   const postPrivacy = usePurchasePrivacy(makesPost(transactionType));

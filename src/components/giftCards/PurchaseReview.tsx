@@ -3,6 +3,7 @@ import { allPaymentMethods } from '@/constants/fundingSources';
 import { useNavigation } from '@/hooks/app/navigationHooks';
 import { findFreeSource } from '@/hooks/funding/freeSource';
 import { useFundingSources } from '@/hooks/funding/useFundingSources';
+import { useReviewHolds } from '@/hooks/funding/useReviewHolds';
 import { useKnownSources } from '@/store/known';
 import type { PaymentMethod } from '@/store/records/funding';
 import { whileOpen } from '../modals/whileOpen';
@@ -51,6 +52,13 @@ export function PurchaseReview({
   const navigation = useNavigation();
   const { earn, merchantName, returnRoute } = purchase;
   const amount = Number(purchase.amount);
+  const [reward] = earn.calculatePurchaserReward(amount);
+  useReviewHolds({ isOpen: isVisible, close: onClose, loading }, TransactionType.GIFT_CARD, {
+    amount,
+    source,
+    charge: chargeAmount,
+    reward,
+  });
   const { availableFundingSources } = useFundingSources({
     transactionType: TransactionType.GIFT_CARD,
     allowedPaymentMethodTypes: allPaymentMethods,
@@ -77,7 +85,7 @@ export function PurchaseReview({
         loading={loading}
         offerRate={earn.maxBaseRewardValue}
         purchaseAmount={amount}
-        totalCashback={earn.calculatePurchaserReward(amount)[0]}
+        totalCashback={reward}
         voucherRate={earn.cashbackVoucherRewardValue}
         fundingSource={source}
         chargeAmount={chargeAmount}

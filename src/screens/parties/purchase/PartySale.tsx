@@ -93,7 +93,7 @@ export function PartySale(props: PartyOnSale) {
         isVisible={isReviewOpen}
         onOpen={openReview}
         onClose={closeReview}
-        loading={purchase.isLoading}
+        loading={purchase.isLoading || !purchase.isOfferChosen}
         onAmountEntered={entry.pickAmount}
         buy={purchase.buy}
         tryAgain={purchase.tryAgain}

@@ -1,0 +1,97 @@
+import { useEffect, useRef } from 'react';
+import { useSelector } from 'react-redux';
+import { showAlert } from '@/api/alerts';
+import { TransactionType, ZeltoNotificationLevel } from '@/constants/appEnums';
+import type { AvailableTransactionType, PaymentMethod } from '@/store/records/funding';
+import { type StoreState, store } from '@/store/store';
+import { formatCurrency } from '@/utils/money';
+import { useIsFocused } from '../app/navigationHooks';
+import { getPaymentMethodShortTitle } from './methodTitles';
+import { obstaclesTo } from './obstacles';
+
+/** What a member reads before they confirm a payment. All figures are dollars. */
+export interface Reviewed {
+  amount: number;
+  source: PaymentMethod | null;
+  /** What the source pays, with a fee that comes on top. */
+  charge: number;
+  /** What the payment earns once its fee is taken off. */
+  reward: number;
+}
+
+interface Shown extends Reviewed {
+  /** The source that the member picked last, whether it pays or not. */
+  pick?: PaymentMethod | null;
+}
+
+const keyOf = (source: PaymentMethod | null | undefined) => source?.id ?? source?.payment_method_type;
+const nameOf = (source: PaymentMethod) => getPaymentMethodShortTitle(source) ?? 'This payment method';
+
+const isLess = (one: number, other: number) => one < other && formatCurrency(one) !== formatCurrency(other);
+const insteadOf = (one: number, other: number) => `${formatCurrency(one)} now, not ${formatCurrency(other)}`;
+
+/**
+ * What has become worse without the member's doing, in words. On a review itself they can only raise the amount or pick another
+ * source.
+ */
+export function whatGotWorse(
+  shown: Shown,
+  now: Shown,
+  needsLogin: (source: PaymentMethod) => boolean,
+): string | undefined {
+  const isOwnDoing = now.amount > shown.amount || keyOf(now.pick) !== keyOf(shown.pick);
+  if (isOwnDoing || !shown.source || !now.source) return undefined;
+  if (now.amount === 0 && shown.amount > 0) return 'This amount is no longer available.';
+  if (now.amount < shown.amount) return `You can pay ${insteadOf(now.amount, shown.amount)}.`;
+  const payer = nameOf(now.source);
+  // Where the balance has come to pay it all, nobody minds.
+  if (keyOf(now.source) !== keyOf(shown.source) && now.charge > 0) {
+    const why = needsLogin(shown.source) ? 'needs a new login' : 'can’t pay this now';
+    return `${nameOf(shown.source)} ${why}. ${payer} would pay instead.`;
+  }
+  if (isLess(shown.charge, now.charge)) return `${payer} would pay ${insteadOf(now.charge, shown.charge)}.`;
+  if (isLess(now.reward, shown.reward)) return `You earn ${insteadOf(now.reward, shown.reward)}.`;
+  return undefined;
+}
+
+function needsLogin({ id }: PaymentMethod): boolean {
+  const { payment, banking } = store.getState();
+  const account = payment.achAccounts.find((each) => each.id === id);
+  const circumstances = { transactionType: TransactionType.GIFT_CARD, brokenLogins: banking.verifyMembers };
+  return (
+    !!account &&
+    obstaclesTo(account, circumstances).some((each) => each === 'LOGIN_EXPIRED' || each === 'LOGIN_BROKEN')
+  );
+}
+
+/**
+ * Closes a review that has become worse while it was open, and says how: pages renew what they show, and nobody may confirm what
+ * they have not read.
+ */
+export function useReviewHolds(
+  { isOpen, close, loading }: { isOpen: boolean; close: () => void; loading: boolean },
+  transactionType: AvailableTransactionType,
+  reviewed: Reviewed,
+): void {
+  const selection = useSelector(({ payment }: StoreState) => payment.fundingSources[transactionType]);
+  const isRead = useIsFocused() && isOpen;
+  const shown = useRef<Shown>(undefined);
+
+  useEffect(() => {
+    if (!isRead) shown.current = undefined;
+    // Between two sources none pays for a moment.
+    if (!isRead || loading || !reviewed.source) return;
+    const pick = selection.isDefault ? selection.pickSetAside : selection.selectedFundingSource;
+    const now = { ...reviewed, pick };
+    const message = shown.current && whatGotWorse(shown.current, now, needsLogin);
+    shown.current = now;
+    if (!message) return;
+    close();
+    showAlert({
+      level: ZeltoNotificationLevel.WARNING,
+      title: 'Your payment has changed',
+      message,
+      autoDismiss: false,
+    });
+  });
+}
