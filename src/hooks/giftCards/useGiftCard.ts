@@ -1,7 +1,7 @@
 import { useSelector } from 'react-redux';
 import { logError } from '@/api/logger';
 import { currentSession } from '@/api/sessionState';
-import { NavigationService } from '@/navigation/NavigationService';
+import { type AppRoutes, NavigationService } from '@/navigation/NavigationService';
 import type { GiftCard } from '@/store/records/giftCards';
 import { type RootState, store } from '@/store/store';
 import { useBioAuth } from '../security/useBioAuth';
@@ -25,7 +25,7 @@ export function useGiftCard() {
     }
   }
 
-  async function proveAndOpen(card: GiftCard, params?: { updateBalance: boolean }): Promise<void> {
+  async function proveAndOpen(card: GiftCard, params?: AppRoutes['GiftCardInWallet']): Promise<void> {
     // A link may have led here over something that the member has begun.
     if (!store.getState().user.user.hasPinCode) return NavigationService.openOver('CreatePin');
     const session = currentSession();
@@ -51,7 +51,7 @@ export function useGiftCard() {
    * Shows a card to whoever proves to be its owner; then, if wanted, the choices for its balance. Every way to a card leads
    * through here: nothing opens for a member whose account is halted.
    */
-  const selectPurchasedGiftCardByGiftCardId = (giftCardId: string, params?: { updateBalance: boolean }) =>
+  const selectPurchasedGiftCardByGiftCardId = (giftCardId: string, params?: AppRoutes['GiftCardInWallet']) =>
     checkUserStatus(() => proveAndOpen({ giftCardId }, params));
 
   async function selectPurchasedGiftCard(card: GiftCard, open = false): Promise<void> {

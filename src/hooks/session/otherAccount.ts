@@ -48,7 +48,7 @@ export async function changeAccount(account: SelectableAccount): Promise<boolean
   }
 }
 
-async function wantsChange(name: string): Promise<boolean> {
+export async function wantsChange(name: string): Promise<boolean> {
   const hasBegun = areUnfinished(NavigationService.openPages());
   const answer = await askInDialog({
     title: `This belongs to ${name}`,

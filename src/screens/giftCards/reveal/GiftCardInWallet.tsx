@@ -12,8 +12,10 @@ import { Loader } from '@/components/panels/Loader';
 import { Text } from '@/components/primitives/Text';
 import { ZeltoNotificationLevel } from '@/constants/appEnums';
 import { removePages } from '@/hooks/app/closePages';
+import { useIsFocused } from '@/hooks/app/navigationHooks';
 import { useModal } from '@/hooks/generic/useModal';
 import { parseCheck } from '@/hooks/giftCards/cardBalance';
+import { useGiftCard } from '@/hooks/giftCards/useGiftCard';
 import { cardUnavailable, useRevealedCard } from '@/hooks/giftCards/useRevealedCard';
 import { endOfGiftCard, GiftCardStatus } from '@/hooks/giftCards/zeltoCards';
 import { useOutcomeSeen } from '@/hooks/payments/useOutcomeSeen';
@@ -52,8 +54,11 @@ const selectedId = (state: RootState) => state.giftCard.selectedGiftCard.giftCar
 /** Shows one gift card in full. */
 export function GiftCardInWallet() {
   const navigation = useNavigation();
+  // As it was drawn: another card's page, which ends with this one, may have closed it a moment ago.
+  const isFocused = useIsFocused();
   const { params } = useRoute<RouteProp<{ GiftCardInWallet: GiftCardInWalletParams | undefined }>>();
   const selected = useSelector(selectedId);
+  const { selectPurchasedGiftCardByGiftCardId: openGiftCard } = useGiftCard();
   const [ownId] = useState(params?.giftCardId ?? selected);
 
   // Whoever comes back to this page brings parameters of their own. A restored history brings texts.
@@ -77,7 +82,13 @@ export function GiftCardInWallet() {
     };
   }, []);
 
-  useEndOfProof(() => removePages(navigation, ['GiftCardInWallet', 'VisaPrepaidIntermediate']));
+  useEndOfProof(() => {
+    const onFinish = finish.current;
+    finish.current = undefined;
+    removePages(navigation, ['GiftCardInWallet', 'VisaPrepaidIntermediate']);
+    // Whoever stands at the till is not done with the card: it comes back with the PIN.
+    if (ownId && isFocused) void openGiftCard(ownId, { onFinish });
+  });
 
   return (
     <Page>

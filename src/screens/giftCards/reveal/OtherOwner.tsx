@@ -3,8 +3,9 @@ import { useSelector } from 'react-redux';
 import { currentSession } from '@/api/sessionState';
 import { RoundedButton } from '@/components/buttons/RoundedButton';
 import { Text } from '@/components/primitives/Text';
+import { areUnfinished } from '@/hooks/app/useUnfinished';
 import { useGiftCard } from '@/hooks/giftCards/useGiftCard';
-import { nameOfAccount, otherAccount } from '@/hooks/session/otherAccount';
+import { nameOfAccount, otherAccount, wantsChange } from '@/hooks/session/otherAccount';
 import { useAccountChange } from '@/hooks/session/useAccountChange';
 import { NavigationService } from '@/navigation/NavigationService';
 import type { SelectableAccount } from '@/store/records/member';
@@ -28,6 +29,8 @@ export function OtherOwner({ owner, giftCardId }: { owner: SelectableAccount; gi
 
   /** The change ends all pages of the other account, so the card opens anew. */
   async function change() {
+    const hasBegun = areUnfinished(NavigationService.openPages());
+    if (hasBegun && !(await wantsChange(nameOfAccount(owner)))) return;
     if (!(await changeTo(owner))) return;
     const session = currentSession();
     await NavigationService.whenOnTab();
