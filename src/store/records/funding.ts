@@ -48,11 +48,11 @@ export interface PaymentMethod
 }
 
 /**
- * Whether a source can be charged when the bank that it stands behind does not pay. Only cards can, and none that are paid for in
- * advance.
+ * Whether a source can be charged when the bank that it stands behind does not pay. Only cards can, which need not say that they
+ * are cards, and none that are paid for in advance.
  */
 export const canBackUp = (source: PaymentMethod): boolean =>
-  source.payment_method_type === 'BANK_CARD' &&
+  (source.payment_method_type ?? 'BANK_CARD') === 'BANK_CARD' &&
   source.payment_method_sub_type !== 'PREPAID' &&
   source.cardStatus !== 'EXPIRED' &&
   source.limitedTierLevel !== 0 &&

@@ -178,6 +178,13 @@ test.each<Case>([
 test.each<Case>([
   ['a good card', [addCard('c1', { isBlocked: true }), addCard('c2')], (s) => s.payment.hasAchBackup, true],
   ['only an expired card', [addCard('c1', { cardStatus: 'EXPIRED' })], (s) => s.payment.hasAchBackup, false],
+  ['only a limited card', [addCard('c1', { isLimited: true })], (s) => s.payment.hasAchBackup, false],
+  [
+    'a card that does not say so',
+    [addCard('c1', { payment_method_type: undefined })],
+    (s) => s.payment.hasAchBackup,
+    true,
+  ],
   [
     'only a prepaid card',
     [addCard('c1', { payment_method_sub_type: 'PREPAID' })],

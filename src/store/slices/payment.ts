@@ -99,7 +99,7 @@ const initialState = (): PaymentState => ({
 const withCards = (state: PaymentState, bankCards: PaymentMethod[]): PaymentState => ({
   ...state,
   bankCards,
-  hasAchBackup: bankCards.some(canBackUp),
+  hasAchBackup: bankCards.some((card) => canBackUp(card) && !card.isLimited),
 });
 
 const withCard = (state: PaymentState, id: string, changes: Partial<PaymentMethod>): PaymentState => ({
