@@ -16,6 +16,7 @@ import { loadMissingSources } from '../funding/loadFundingSources';
 import { useRunning } from '../generic/useRunning';
 import { sendMovement } from '../payments/sendMovement';
 import { useIsBusinessAccount } from '../session/useIsBusinessAccount';
+import { canFundLastingCard } from '../virtualCards/cardFunding';
 import { determineFundingSource } from '../virtualCards/useCardPages';
 import type { TokenizeAddReply, TokenizedVirtualCards, WalletCard } from './walletCards';
 
@@ -87,7 +88,7 @@ export function usePurchaseVirtualCard() {
     await loadMissingSources();
     // While nobody knows the member's banks, the card would be made without one.
     if (session !== currentSession() || !store.getState().payment.walletLoaded) return undefined;
-    const funding = determineFundingSource() || undefined;
+    const funding = determineFundingSource(null, canFundLastingCard) || undefined;
     const { accountSeats, user } = store.getState();
     const { virtualCardPIN, ...request } = card;
     const offerDetails = {

@@ -43,13 +43,25 @@ export function checkBankAccountExists(
   return !!id && achAccounts.some(({ bankAccountId }) => bankAccountId === id);
 }
 
-/** Whether a bank account can pay for a card. The card's own record of it says too little, so the member's is asked. */
-export function canFundCard(method: PaymentMethod | null | undefined, banks: Accounts): boolean {
-  const own = banks.achAccounts.find(
-    ({ bankAccountId }) => !!bankAccountId && bankAccountId === method?.bankAccountId,
-  );
+type CanFund = (method: PaymentMethod | null | undefined, banks: Accounts) => boolean;
+
+/** The card's own record of its bank account says too little, so the member's is asked. */
+const ownAccount = (method: PaymentMethod | null | undefined, { achAccounts }: Accounts) =>
+  achAccounts.find(({ bankAccountId }) => !!bankAccountId && bankAccountId === method?.bankAccountId);
+
+/** Whether a bank account can pay for a card now. */
+export const canFundCard: CanFund = (method, banks) => {
+  const own = ownAccount(method, banks);
   return !!own?.bankInstitutionAuthId && !obstacleToFunding(own, banks);
-}
+};
+
+const passing: readonly Obstacle[] = ['OVER_LIMIT', 'NO_ADDRESS'];
+
+/** Whether it may stand behind a card that lasts: such a card keeps its bank, and these obstacles pass. */
+export const canFundLastingCard: CanFund = (method, banks) => {
+  const own = ownAccount(method, banks);
+  return !!own?.bankInstitutionAuthId && obstaclesFor(own, banks).every((each) => passing.includes(each));
+};
 
 /** Why none of the member's bank accounts can pay for a card. Nothing when one can. */
 export function whyNoBankPays(banks: Accounts): 'NO_BANK' | 'CUT_OFF' | 'UNAVAILABLE' | undefined {
@@ -69,13 +81,14 @@ export function chooseFunding(
   cardBalance: number | null,
   primary: PaymentMethod | undefined,
   banks: HeldBanks,
+  canFund: CanFund = canFundCard,
 ): FundedBy | false {
   const balanceOf = ({ bankAccountId }: PaymentMethod) =>
     banks.bankBalances.find(({ bank_account_id }) => !!bankAccountId && bank_account_id === bankAccountId)
       ?.amount;
   const withAmount = (method: PaymentMethod): FundedBy => ({ ...method, amount: balanceOf(method) });
 
-  const canPay = (method: PaymentMethod) => canFundCard(method, banks);
+  const canPay = (method: PaymentMethod) => canFund(method, banks);
 
   const amount = wanted && balanceOf(wanted);
   // While one bank's login is broken, nobody tells what lies on the others: that takes no choice from the member.

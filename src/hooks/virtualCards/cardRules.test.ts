@@ -1,7 +1,7 @@
 import type { DynamicRate, PaymentMethod } from '@/store/records/funding';
 import type { Merchant } from '@/store/records/merchants';
 import { getVirtualCardTransactionActivitiesToDisplay } from './cardActivity';
-import { chooseFunding } from './cardFunding';
+import { canFundLastingCard, chooseFunding } from './cardFunding';
 import { cardRatesOf } from './cardOffer';
 import { getRewardPercentageByPaymentMethod, mapVirtualCardPurchaseToView } from './cardView';
 import type { VirtualCardPurchase } from './fragmentDocuments';
@@ -41,7 +41,7 @@ test.each([
   expect([virtualCard?.expMMYY, rewardPercent]).toEqual(['3/27', 2.5]);
 });
 
-test.each(['["VIDAZAVU"]', ['VIDAZAVU'], 'VIDAZAVU'])(
+test.each(['["VIDAZAVU"]', ['VIDAZAVU'], 'VIDAZAVU', 'BANK_ACCOUNT,VIDAZAVU'])(
   'the balance that funds a card is found in %j',
   (paymentMethod) => {
     const card = { virtualCardAsaSettingsByVirtualCardIdList: [{ paymentMethod }] };
@@ -107,6 +107,13 @@ test.each([
     verifyMembers: [{ memberId: 'm', bankInstitutionAuthId: 'login of broken' }],
   });
   expect(chosen ? chosen.bankAccountId : undefined).toBe(expected);
+});
+
+test('a card that lasts keeps a bank that cannot pay today', () => {
+  const spent = account('spent', 'CHECKING', { limitedTierLevel: 2, limitedTierSpent: 500 });
+  const banks = { achAccounts: [spent, closed], bankBalances: [], verifyMembers: [] };
+  expect(chooseFunding(null, 0, undefined, banks)).toBe(false);
+  expect(chooseFunding(null, 0, spent, banks, canFundLastingCard)).toMatchObject({ bankAccountId: 'spent' });
 });
 
 test.each([

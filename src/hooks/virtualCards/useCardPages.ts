@@ -18,6 +18,7 @@ import { type RootState, store } from '@/store/store';
 import { useNavigation } from '../app/navigationHooks';
 import { loadFundingSources, loadMissingSources } from '../funding/loadFundingSources';
 import {
+  type canFundCard,
   checkBankAccountExists,
   chooseFunding,
   type FundedBy,
@@ -34,10 +35,13 @@ import { cancelVirtualCard } from './orderCard';
 const reviews = VirtualCardReviewType;
 
 /** The bank account that funds a new or changed card, with its latest known balance as `amount`, as of this moment. */
-export function determineFundingSource(wanted?: PaymentMethod | null): FundedBy | false {
+export function determineFundingSource(
+  wanted?: PaymentMethod | null,
+  canFund?: typeof canFundCard,
+): FundedBy | false {
   const { payment, virtualCards } = store.getState();
   const { primaryPaymentMethod } = payment.preferredPaymentMethods;
-  return chooseFunding(wanted, virtualCards.cardBalance, primaryPaymentMethod, heldBanks());
+  return chooseFunding(wanted, virtualCards.cardBalance, primaryPaymentMethod, heldBanks(), canFund);
 }
 
 /** The same for a page, which hears of each balance and account that comes later. */

@@ -20,14 +20,13 @@ import type { SelectedWalletCard } from '@/hooks/digitalWallet/useWalletOffers';
 import { mendingOf } from '@/hooks/funding/labelRestriction';
 import { getPaymentMethodShortTitle } from '@/hooks/funding/methodTitles';
 import { obstacleLabels } from '@/hooks/funding/obstacles';
-import { obstacleToFunding } from '@/hooks/virtualCards/cardFunding';
+import { canFundLastingCard, obstacleToFunding } from '@/hooks/virtualCards/cardFunding';
 import {
   fundingNotUpdated,
   sourceNeeded,
   updateVirtualCardFundingSource,
 } from '@/hooks/virtualCards/changeCard';
 import { useKnownSources } from '@/store/known';
-import type { PaymentMethod } from '@/store/records/funding';
 import type { VirtualCardView } from '@/store/records/virtualCards';
 import type { RootState } from '@/store/store';
 import { colors } from '@/theme/colors';
@@ -72,9 +71,9 @@ export function SelectACH() {
   const isSaved = useRef(false);
   const banks = useKnownSources(({ achAccounts }) => achAccounts) ?? [];
   const verifyMembers = useSelector(({ banking }: RootState) => banking.verifyMembers);
-  // Savings come last.
-  const isSavings = (account: PaymentMethod) => account.payment_method_sub_type === 'SAVING';
-  const offered = [...banks.filter((account) => !isSavings(account)), ...banks.filter(isSavings)];
+  const offered = ['CHECKING', 'SAVING'].flatMap((kind) =>
+    banks.filter((account) => account.payment_method_sub_type === kind),
+  );
 
   function save(choice: typeof shown): void {
     const isSame = choice.bankId === bankId && choice.isBalanceApplied === isZeltoBalance;
@@ -129,7 +128,9 @@ export function SelectACH() {
                     isPrimary={!!obstacle}
                     label={obstacle && obstacleLabels[obstacle]}
                     labelAction={mend}
-                    onPress={obstacle ? mend : choose}
+                    onPress={
+                      canFundLastingCard(account, { achAccounts: banks, verifyMembers }) ? choose : mend
+                    }
                   />
                 );
               })}
