@@ -54,10 +54,15 @@ export function refreshUserData(): Promise<void> {
   return refresh;
 }
 
-/** The member has signed in there again. How the others stand the refresh tells, and until then they count as broken. */
-export function loginRenewed(memberId: string): void {
+/**
+ * The member has signed in to a bank: to a known login again, or anew, which may take the place of a broken one. How the others
+ * stand the refresh tells, and until then they count as broken.
+ */
+export function loginRenewed(memberId?: string): void {
   const { verifyMembers } = store.getState().banking;
-  store.dispatch(setActionBankVerifyMembers(verifyMembers.filter((login) => login.memberId !== memberId)));
+  store.dispatch(
+    setActionBankVerifyMembers(verifyMembers.filter((login) => !memberId || login.memberId !== memberId)),
+  );
   void refreshUserData();
 }
 

@@ -57,7 +57,7 @@ export function useBankLinking({
       // The bank is linked. What the wallet says of it may come later.
       await soon(updateBankBalances().then(() => getPaymentMethods()));
       requireSession(session);
-      if (memberId) loginRenewed(memberId);
+      loginRenewed(memberId);
       onLinked(result ?? {}, !!memberId);
     } catch (error) {
       fail(error, 'onAccountLinked');

@@ -4,6 +4,8 @@ import { parseError } from '@/api/parseError';
 import { PaymentMethodType } from '@/constants/appEnums';
 import { promptPinOnTransition } from '@/store/actions';
 import { type StoreState, store } from '@/store/store';
+import { soon } from '@/utils/within';
+import { loadFundingSources } from '../funding/loadFundingSources';
 import { saveRole, setPreferredPaymentMethod } from '../funding/preferredPaymentMethod';
 import type { BankLinkResult } from './usePlaid';
 
@@ -27,8 +29,11 @@ export function usePrimaryAfterLink(response: BankLinkResult | undefined, fileNa
     if (!id) return;
     try {
       if (account) await setPreferredPaymentMethod(account, 'PRIMARY');
-      // The wallet may come when the member has long left.
-      else await saveRole({ id, payment_method_type: PaymentMethodType.BANK_ACCOUNT }, 'PRIMARY');
+      else {
+        // The wallet may come when the member has long left, and the answer that is on its way knows nothing of the role.
+        await saveRole({ id, payment_method_type: PaymentMethodType.BANK_ACCOUNT }, 'PRIMARY');
+        await soon(loadFundingSources());
+      }
       setSavedId(id);
     } catch (error) {
       parseError(error, { loggerDetails: { fileName, functionName: 'selectBankAccount' }, isAwaited: true });

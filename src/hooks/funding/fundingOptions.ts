@@ -41,13 +41,15 @@ export function allowedAccountsByMethodType(allowed?: readonly PaymentMethodType
   };
 }
 
+/** The phone's own wallet as a source. The backend has no record of it. */
+export const phoneWallet = (type: typeof APPLE_PAY | typeof GOOGLE_PAY): PaymentMethod => ({
+  ...getFundingSourceStaticFieldsByType(type),
+  id: type,
+});
+
 /** The member's sources as options of one transaction: those that can be chosen, and those that cannot. */
 export function buildFundingOptions(held: Held, context: OptionContext): FundingOptions {
   const allowed = allowedAccountsByMethodType(context.allowedPaymentMethodTypes);
-  const phoneWallet = (type: typeof APPLE_PAY | typeof GOOGLE_PAY): PaymentMethod => ({
-    ...getFundingSourceStaticFieldsByType(type),
-    id: type,
-  });
   const sources = [
     ...(allowed.allowBankAccounts ? held.achAccounts : []),
     ...(allowed.allowApplePay && held.applePayOptIn ? [phoneWallet(APPLE_PAY)] : []),

@@ -6,6 +6,7 @@ import { getToken } from '@/api/tokens';
 import { ClientError, FetchError } from '@/errors';
 import { deviceInfo } from '@/platform/deviceInfo';
 import { paymentGateway } from '@/platform/paymentGateway';
+import type { PaymentMethod } from '@/store/records/funding';
 import { promptPinOnTransition } from '@/store/slices/auth';
 import { store } from '@/store/store';
 import { useOneAtATime } from '../generic/useOneAtATime';
@@ -78,13 +79,15 @@ async function purchaseWithNativePay({
 
 const operations = { setupBTClientToken, linkBTVenmo, getDeviceCollector, purchaseWithNativePay };
 
+type OnLinked = (account?: PaymentMethod) => void;
+
 /** The payment gateway: it pays from accounts and device wallets that the backend never sees. */
 export function useBTClient() {
   const { addPaypalAccount } = useBTPaypal();
   const [BTLoading, run] = useOneAtATime();
 
-  /** `onLinked` is called only when the member has a new account. Never rejects. */
-  async function link(onLinked?: () => void): Promise<void> {
+  /** `onLinked` is called only when the member has a new account, and gets it. Never rejects. */
+  async function link(onLinked?: OnLinked): Promise<void> {
     let nonce: string | null;
     try {
       nonce = await paymentGateway.payPal();
@@ -96,10 +99,13 @@ export function useBTClient() {
       logInfo('BT::User cancelled paypal linking');
       return;
     }
+    const held = store.getState().payment.paypalAccounts;
     if (!(await addPaypalAccount(nonce))) return;
     promptForPin();
-    onLinked?.();
+    const { paypalAccounts } = store.getState().payment;
+    const isNew = ({ id }: PaymentMethod) => held.every((each) => each.id !== id);
+    onLinked?.(paypalAccounts.find(isNew) ?? paypalAccounts.at(-1));
   }
 
-  return { ...operations, BTLoading, linkBTPaypal: (onLinked?: () => void) => run(() => link(onLinked)) };
+  return { ...operations, BTLoading, linkBTPaypal: (onLinked?: OnLinked) => run(() => link(onLinked)) };
 }

@@ -190,6 +190,29 @@ test('the linked account is preferred also when the wallet tells of it only afte
   expect(primary().bank?.name).toBe('Cascade Credit Union');
 });
 
+test('a wallet that was asked for before the account became the preferred one does not take that back', async () => {
+  await begin();
+  atTheBank({ bank: 'Cascade Credit Union' });
+  await sandbox.fault({ on: 'getWallet', held: true, late: true });
+  await open('ACHLinkPlaid');
+  await title('Your bank is linked');
+  await waitFor(async () =>
+    expect(await sandbox.requests('setPreferredPaymentMethodDetails')).toHaveLength(1),
+  );
+  await act(sandbox.release);
+  await preferred();
+  expect(primary().bank?.name).toBe('Cascade Credit Union');
+});
+
+test('a bank with a broken login that is linked anew counts as working again', async () => {
+  await begin({ loginExpired: true });
+  atTheBank({});
+  await open('ACHIntroduction');
+  await press('Get Started');
+  await preferred();
+  await waitFor(() => expect(store.getState().banking.verifyMembers).toEqual([]));
+});
+
 test('a link that yields no account is no success, and changes no preference', async () => {
   await sandbox.changeMember(login, { pin: { digits: null, wrongTries: 0, provenUntil: 0 } });
   await begin();

@@ -15,8 +15,9 @@ import { useRatesOfSale } from '@/hooks/funding/useDynamicRates';
 import { useBTClient } from '@/hooks/payments/useBTClient';
 import { NavigationService } from '@/navigation/NavigationService';
 import { paymentGateway } from '@/platform/paymentGateway';
+import { setFundingSource } from '@/store/actions';
 import { useKnownSources } from '@/store/known';
-import type { RootState } from '@/store/store';
+import { type RootState, store } from '@/store/store';
 import { colors } from '@/theme/colors';
 import { size } from '@/theme/size';
 import { typo } from '@/theme/typo';
@@ -59,7 +60,8 @@ export function AddFundingSource() {
 
   function add({ payment_method_type }: NewSource): void {
     if (payment_method_type === PaymentMethodType.PAYPAL) {
-      void linkBTPaypal(() => {
+      void linkBTPaypal((account) => {
+        if (account) store.dispatch(setFundingSource(account, transactionType));
         if (navigation.isFocused()) navigation.goBack();
       });
       return;

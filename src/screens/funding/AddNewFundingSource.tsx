@@ -10,11 +10,13 @@ import { PaymentMethodType, TransactionType } from '@/constants/appEnums';
 import { useNavigation, useRoute } from '@/hooks/app/navigationHooks';
 import { leadBackTo, type ReturnRoute } from '@/hooks/app/returnRoute';
 import type { FundingChoice } from '@/hooks/funding/fundingChoice';
+import { phoneWallet } from '@/hooks/funding/fundingOptions';
 import { useBTClient } from '@/hooks/payments/useBTClient';
 import { deviceInfo } from '@/platform/deviceInfo';
 import { paymentGateway } from '@/platform/paymentGateway';
-import { setApplePayOptIn, setGooglePayOptIn } from '@/store/actions';
+import { setApplePayOptIn, setFundingSource, setGooglePayOptIn } from '@/store/actions';
 import { useKnownSources } from '@/store/known';
+import type { PaymentMethod } from '@/store/records/funding';
 import type { RootState } from '@/store/store';
 import { useDispatch } from '@/store/useDispatch';
 import { colors } from '@/theme/colors';
@@ -75,8 +77,13 @@ function useOffers({
       ? 'backup'
       : (transactionType ?? UNKNOWN);
 
-  function payOnPhone(optIn: Parameters<typeof dispatch>[0]) {
+  /** What was added for a payment pays for it, as a new card does. */
+  function payWith(added: PaymentMethod | undefined) {
+    if (added && transactionType) dispatch(setFundingSource(added, transactionType));
+  }
+  function payOnPhone(wallet: Parameters<typeof phoneWallet>[0], optIn: Parameters<typeof dispatch>[0]) {
     dispatch(optIn);
+    payWith(phoneWallet(wallet));
     if (!leadBackTo(returnRoute)) navigation.goBack();
   }
 
@@ -102,8 +109,12 @@ function useOffers({
     {
       type: PaymentMethodType.PAYPAL,
       shown: isPaypalVisible && hasGateway,
-      // The member may have gone elsewhere meanwhile.
-      onPress: () => void linkBTPaypal(() => navigation.isFocused() && leadBackTo(returnRoute)),
+      onPress: () =>
+        void linkBTPaypal((account) => {
+          payWith(account);
+          // The member may have gone elsewhere meanwhile.
+          if (navigation.isFocused()) leadBackTo(returnRoute);
+        }),
     },
     {
       type: PaymentMethodType.VENMO,
@@ -113,12 +124,12 @@ function useOffers({
     {
       type: PaymentMethodType.APPLE_PAY,
       shown: isNativeVisible && hasGateway && !applePayOptIn && deviceInfo.os === 'ios',
-      onPress: () => payOnPhone(setApplePayOptIn(true)),
+      onPress: () => payOnPhone(PaymentMethodType.APPLE_PAY, setApplePayOptIn(true)),
     },
     {
       type: PaymentMethodType.GOOGLE_PAY,
       shown: isNativeVisible && hasGateway && !googlePayOptIn && deviceInfo.os === 'android',
-      onPress: () => payOnPhone(setGooglePayOptIn(true)),
+      onPress: () => payOnPhone(PaymentMethodType.GOOGLE_PAY, setGooglePayOptIn(true)),
     },
   ];
   return offers

@@ -47,13 +47,19 @@ test('what is added for a payment leads back to it, over whatever lies between',
   standIns.set('os', 'ios');
   standIns.next('paymentGateway', 'approve');
   const returnRoute = { route: 'CashDepositAmountEntry', params: { isConfirmationModalOpen: true } };
-  for (const kind of ['Apple Pay', 'PayPal']) {
+  for (const [kind, type] of [
+    ['Apple Pay', 'APPLE_PAY'],
+    ['PayPal', 'PAYPAL'],
+  ] as const) {
     await open('CashDepositAmountEntry');
     await open('ChooseFundingSource');
     await open('AddNewFundingSource', { transactionType: 'DEPOSIT', returnRoute });
     await userEvent.press(screen.getByText(kind));
     await waitFor(() => expect(history()).toEqual(['Home', 'CashDepositAmountEntry']));
     expect(container.getCurrentRoute()?.params).toEqual(returnRoute.params);
+    expect(store.getState().payment.fundingSources.DEPOSIT.selectedFundingSource).toMatchObject({
+      payment_method_type: type,
+    });
   }
 });
 
