@@ -248,6 +248,7 @@ test('the amount page sells its own party’s card, also after another shop was 
   const { offers } = merchantNamed('Corner Kick');
   const offerId = offers[2]?.offerId;
   const sold = { offerId, denominations: [25, 50, 100] };
+  await sandbox.give('ada@zelto.test', { profile: { postPrivacy: 'INVITE' } });
   await openParty('PurchasePartyGiftCard', { shop: 'Corner Kick', from: -1, to: 1, instantRate: 9, ...sold });
   await userEvent.press(await screen.findByText('$100.00'));
   expect(screen.queryByText('$50.00')).toBeNull();
@@ -264,8 +265,8 @@ test('the amount page sells its own party’s card, also after another shop was 
   await bought();
   const [input, ...more] = await inputs();
   expect(input).toMatchObject({ value: 100, offerId, exclusiveRateId: PARTY });
-  // Another phone may have changed who sees the member's posts: only what is picked here goes along.
-  expect(input).not.toHaveProperty('postPrivacy');
+  // Nothing was picked here.
+  expect(input).toHaveProperty('postPrivacy', 'INVITE');
   expect(more).toEqual([]);
 });
 
@@ -343,15 +344,35 @@ test('a card beyond the member’s limit is not cut to a value that no card has'
   await waitFor(() => expect(button('Review')).toBeEnabled());
 });
 
-test('a party that has ended meanwhile sells nothing, says so, and leaves the page as it was', async () => {
-  const party = { shop: 'Harbor Coffee', from: -1 };
+test('a party that ends or is paused under an open review sells nothing more, and the way leads to its own page', async () => {
+  const party = { shop: 'Harbor Coffee', from: -1, isJoined: true };
   await openParty('PurchasePartyGiftCard', { ...party, to: 1 });
   await press('2');
   await press('0');
   await press('Review');
-  await sandbox.give('ada@zelto.test', { parties: { party: { ...party, to: -0.1, isJoined: true } } });
-  await confirmWithPin();
+  await screen.findByText('Total charge');
+  await sandbox.give('ada@zelto.test', { parties: { party: { ...party, to: 1, isPaused: true } } });
+  await screen.findByText('Party has been paused');
+  expect(screen.queryByText('Total charge')).toBeNull();
+
+  await sandbox.give('ada@zelto.test', { parties: { party: { ...party, to: -0.1 } } });
+  await screen.findByText('This party is over.');
+  expect(screen.queryByText('Review')).toBeNull();
+  await press('View party recap');
+  await waitFor(() => expect(history().at(-1)).toBe('Party'));
+});
+
+test('a party that ends on the PIN pad takes no money, and says so', async () => {
+  const party = { shop: 'Harbor Coffee', from: -1, isJoined: true };
+  await openParty('PurchasePartyGiftCard', { ...party, to: 1 });
+  await press('2');
+  await press('0');
+  await press('Review');
+  await press('Confirm payment');
+  await screen.findByLabelText('0 of 4 digits entered');
+  await sandbox.give('ada@zelto.test', { parties: { party: { ...party, to: -0.1 } } });
+  await typeFast('1234');
   await waitFor(() => expect(shownAlert()?.title).toBe('This party is over.'));
   await waitFor(() => expect(history()).toEqual(['BottomTabNavigator', 'PurchasePartyGiftCard']));
-  expect(screen.getByLabelText('Amount: $20')).toBeOnTheScreen();
+  await screen.findByRole('button', { name: 'View party recap' });
 });

@@ -31,3 +31,7 @@ export function usePartyStage(party: PartyDates | null | undefined): PartyStage 
     () => untilNextOf([party?.start_date, party?.end_date]),
   );
 }
+
+/** Whether a party sells at this moment. Its host may end or pause it at any time. */
+export const useIsSelling = (party: PartyDates & { is_paused?: boolean | null }): boolean =>
+  usePartyStage(party) === PartyStage.LIVE && !party.is_paused;

@@ -18,6 +18,7 @@ import { setSelectedOffer } from '@/hooks/merchants/selectedOffer';
 import { useEarn } from '@/hooks/merchants/useEarn';
 import { useMerchant } from '@/hooks/merchants/useMerchant';
 import { useMerchantOffer } from '@/hooks/merchants/useMerchantOffer';
+import { useIsSelling } from '@/hooks/parties/usePartyStage';
 import { NavigationService } from '@/navigation/NavigationService';
 import type { PurchasePartyRecord } from '@/store/records/parties';
 import { formatCurrency } from '@/utils/money';
@@ -53,6 +54,11 @@ export function LivePurchase({
   const { exclusive_rate_id: partyId, merchant_id, vendor_id, denominations_type } = party;
   const isFocused = useIsFocused();
   const [isOpen, open, close] = useConfirmationModal();
+  const isSelling = useIsSelling(party);
+  // The page below tells why nothing is sold any more.
+  useEffect(() => {
+    if (!isSelling) close();
+  }, [isSelling]);
   const price = usePriceAsRead(currentPrice, isOpen);
   const purchase = usePurchaseGiftCard(useRef(null), price, partyId);
   const [isConfirming, run] = useRunning();
@@ -98,7 +104,7 @@ export function LivePurchase({
   const [postPrivacy, setPostPrivacy] = useState<UserPrivacySetting>();
   function buy(privacy = postPrivacy): void {
     setPostPrivacy(privacy);
-    if (!isOfferChosen) return;
+    if (!isOfferChosen || !isSelling) return;
     // The sheet can outlast what could pay. It says why.
     if (purchase.validationErrors.some(stopsPayment)) {
       open();

@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import type { ShakeHandle } from '@/components/amount/useShake';
 import { AmountAndCards } from '@/components/giftCards/AmountAndCards';
 import { GiftCardBottomNavBar } from '@/components/giftCards/GiftCardBottomNavBar';
@@ -10,6 +10,7 @@ import { highestAmount } from '@/hooks/limits/amountEntry';
 import { useWayOn } from '@/hooks/limits/typedAmount';
 import { usableBoostRate } from '@/hooks/merchants/earnFigures';
 import type { PaymentMethod } from '@/store/records/funding';
+import { NoLongerOnSale } from './NoLongerOnSale';
 import { type PartyOnSale, usePartyPurchase } from './usePartyPurchase';
 
 /** The amount, what pays it, and the way to the new card. */
@@ -25,6 +26,9 @@ export function PartySale(props: PartyOnSale) {
 
   const [isKeypadOpen, setIsKeypadOpen] = useState(!hasFixed);
   const [isReviewOpen, openReview, closeReview] = useModal();
+  useEffect(() => {
+    if (!purchase.isSelling) closeReview();
+  }, [purchase.isSelling]);
   const wayOn = useWayOn(entry, !isInvalid, openReview);
   const [chosenSource, setChosenSource] = useState<PaymentMethod | false>(false);
   usePickForThisPurchase();
@@ -39,48 +43,54 @@ export function PartySale(props: PartyOnSale) {
 
   return (
     <>
-      <AmountAndCards
-        isParty
-        display={display}
-        displayAmount={transactionAmount}
-        typed={entry.typed}
-        enteredAmount={entry.enteredAmount}
-        hasFixed={hasFixed}
-        hasVariable={!hasFixed}
-        isCurrentOfferVariable={!hasFixed}
-        maxPercentageRate={earn.maxBaseRewardValue}
-        cashbackVoucherRewardValue={boostRate}
-        invalid={isInvalid}
-        isKeypadOpen={isKeypadOpen}
-        setIsKeypadOpen={setIsKeypadOpen}
-        offers={purchase.cards}
-        chosenCard={transactionAmount}
-        onCardChosen={purchase.chooseCard}
-      />
-      <GiftCardBottomNavBar
-        isParty
-        rateService={false}
-        funding={funding}
-        transactionAmount={transactionAmount}
-        typed={entry.typed}
-        onEnteredAmount={entry.onEnteredAmount}
-        effectiveMaxLimitRemaining={highestAmount(entry.effectiveLimits.effectiveMaxLimit)}
-        isNoCent={purchase.isNoCent}
-        showingKeyboard={isKeypadOpen}
-        disabled={entry.disabled}
-        handleShouldVerify={() => navigation.navigate('VerifyCIPEntry')}
-        wayOn={wayOn}
-        loadingSpendPowerData={false}
-        canUseVoucher={earn.canUseVoucher}
-        cashbackVoucherRewardValue={earn.cashbackVoucherRewardValue}
-        explicitlySelectedFundingSource={chosenSource}
-        isConfirmationModalOpen={isReviewOpen}
-        isVoucher={earn.isVoucher}
-        maxBaseRewardValue={earn.maxBaseRewardValue}
-        returnRoute={returnRoute}
-        allowedPurchaseMethodTypes={earn.allowedPurchaseMethodTypes}
-        onFundingSourceSelected={setChosenSource}
-      />
+      {purchase.isSelling ? (
+        <>
+          <AmountAndCards
+            isParty
+            display={display}
+            displayAmount={transactionAmount}
+            typed={entry.typed}
+            enteredAmount={entry.enteredAmount}
+            hasFixed={hasFixed}
+            hasVariable={!hasFixed}
+            isCurrentOfferVariable={!hasFixed}
+            maxPercentageRate={earn.maxBaseRewardValue}
+            cashbackVoucherRewardValue={boostRate}
+            invalid={isInvalid}
+            isKeypadOpen={isKeypadOpen}
+            setIsKeypadOpen={setIsKeypadOpen}
+            offers={purchase.cards}
+            chosenCard={transactionAmount}
+            onCardChosen={purchase.chooseCard}
+          />
+          <GiftCardBottomNavBar
+            isParty
+            rateService={false}
+            funding={funding}
+            transactionAmount={transactionAmount}
+            typed={entry.typed}
+            onEnteredAmount={entry.onEnteredAmount}
+            effectiveMaxLimitRemaining={highestAmount(entry.effectiveLimits.effectiveMaxLimit)}
+            isNoCent={purchase.isNoCent}
+            showingKeyboard={isKeypadOpen}
+            disabled={entry.disabled}
+            handleShouldVerify={() => navigation.navigate('VerifyCIPEntry')}
+            wayOn={wayOn}
+            loadingSpendPowerData={false}
+            canUseVoucher={earn.canUseVoucher}
+            cashbackVoucherRewardValue={earn.cashbackVoucherRewardValue}
+            explicitlySelectedFundingSource={chosenSource}
+            isConfirmationModalOpen={isReviewOpen}
+            isVoucher={earn.isVoucher}
+            maxBaseRewardValue={earn.maxBaseRewardValue}
+            returnRoute={returnRoute}
+            allowedPurchaseMethodTypes={earn.allowedPurchaseMethodTypes}
+            onFundingSourceSelected={setChosenSource}
+          />
+        </>
+      ) : (
+        <NoLongerOnSale party={party} />
+      )}
       <PurchaseReview
         merchantName={party.merchant_name}
         merchantLogo={party.logo_url.uri}

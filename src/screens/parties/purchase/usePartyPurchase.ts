@@ -15,6 +15,7 @@ import { useTransactionAmountEntry } from '@/hooks/limits/useTransactionAmountEn
 import { usableBoostRate } from '@/hooks/merchants/earnFigures';
 import { useEarn } from '@/hooks/merchants/useEarn';
 import { useMerchantOffer } from '@/hooks/merchants/useMerchantOffer';
+import { useIsSelling } from '@/hooks/parties/usePartyStage';
 import type { MerchantAndOffersRS } from '@/store/records/merchants';
 import type { PurchasePartyRecord } from '@/store/records/parties';
 import { decimalText } from '@/utils/decimals';
@@ -81,7 +82,9 @@ export function usePartyPurchase(
   }
 
   const isOfferChosen = useIsPartyOfferChosen(party);
+  const isSelling = useIsSelling(party);
   const isWrong =
+    !isSelling ||
     !isCurrent ||
     !isOfferChosen ||
     !source ||
@@ -110,6 +113,7 @@ export function usePartyPurchase(
     hasFixed,
     isNoCent,
     isOfferChosen,
+    isSelling,
     isInvalid,
     isLoading: sale.loading || limits.isLoadingLimitsAndStats,
     isSubmitting: sale.isSubmitting,
