@@ -3,15 +3,13 @@ import { useRef } from 'react';
 import { hideAlert, showAlert } from '@/api/alerts';
 import { isDeclined, tellDeclineElsewhere } from '@/api/declineAlerts';
 import graphqlClient from '@/api/graphql/client';
-import { getGraphQLError } from '@/api/graphqlErrors';
-import { isRefusal } from '@/api/isRefusal';
+import { codeOf, isRefusal } from '@/api/isRefusal';
 import { logInfo } from '@/api/logger';
 import { parseError } from '@/api/parseError';
 import { redactedJson } from '@/api/redact';
 import { currentSession } from '@/api/sessionState';
 import { TransactionType, ZeltoNotificationLevel } from '@/constants/appEnums';
 import { BackendErrorCode, NotPaidAgain } from '@/errors';
-import { errorInstanceOf } from '@/errors/errorRecords';
 import { NavigationService, type RouteName } from '@/navigation/NavigationService';
 import { haptics } from '@/platform/haptics';
 import type { RateServiceOffer } from '@/store/records/merchants';
@@ -123,8 +121,7 @@ function leaveOutBoost({ cashbackVoucher }: Pick<PurchaseGiftCardInput, 'cashbac
   if (cashbackVoucher) store.dispatch({ type: 'SPEND_VOUCHER', cashbackVoucherId: cashbackVoucher });
 }
 
-const isBoostRefused = (error: unknown) =>
-  errorInstanceOf(getGraphQLError(error) ?? error, BackendErrorCode.CashbackVoucher.USED);
+const isBoostRefused = (error: unknown) => codeOf(error) === BackendErrorCode.CashbackVoucher.USED;
 
 /**
  * Whoever bought for the cashback learns at once that they earn less. The review showed whole cents, and another one may get lost
