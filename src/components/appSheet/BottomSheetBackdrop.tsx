@@ -18,7 +18,7 @@ interface Props extends BottomSheetBackdropProps {
   closeBottomSheet: () => void;
 }
 
-/** Darkens the screen as the sheet rises. Takes touches only while the sheet is open, which has a button of its own to close it. */
+/** Darkens the screen as the sheet rises. Takes touches only while the sheet is open. */
 export function BottomSheetBackdrop({ animatedPosition, animatedIndex, style, closeBottomSheet }: Props) {
   const [active, setActive] = useState(false);
 

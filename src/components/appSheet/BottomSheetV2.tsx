@@ -1,6 +1,7 @@
 import BottomSheet, { type BottomSheetBackdropProps, BottomSheetView } from '@gorhom/bottom-sheet';
 import { useEffect, useImperativeHandle, useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
+import { HiddenButton } from '@/components/modals/HiddenButton';
 import { Shield } from '@/components/modals/Shield';
 import { Cover } from '@/components/overlays/Cover';
 import { type BottomSheetName, bottomSheetRef } from '@/hooks/appSheet/bottomSheetRef';
@@ -22,9 +23,11 @@ interface Opening {
 
 type Timer = ReturnType<typeof setTimeout>;
 
+const close = () => bottomSheetRef.current?.close();
+
 /** A component made anew with each drawing would be mounted anew as well. */
 const Backdrop = (props: BottomSheetBackdropProps) => (
-  <BottomSheetBackdrop {...props} closeBottomSheet={() => bottomSheetRef.current?.close()} />
+  <BottomSheetBackdrop {...props} closeBottomSheet={close} />
 );
 
 /**
@@ -87,7 +90,7 @@ export function BottomSheetV2() {
     if (!isShown) return;
     return system.onHardwareBack(() => {
       if (!pending.current) return false;
-      bottomSheetRef.current?.close();
+      close();
       return true;
     });
   }, [isShown]);
@@ -120,8 +123,9 @@ export function BottomSheetV2() {
         }}
         onClose={() => dismiss(opening)}
       >
-        <BottomSheetView accessibilityViewIsModal>
+        <BottomSheetView accessibilityViewIsModal onAccessibilityEscape={close}>
           {Sheet && <Sheet {...opening.props} />}
+          <HiddenButton onPress={close} />
           {/* It opens by itself, and what was pressed then was on the page. */}
           <Shield />
         </BottomSheetView>

@@ -43,6 +43,8 @@ export interface BottomSheetProps
    */
   onClose: () => void;
   modalContainerStyle?: StyleProp<ViewStyle>;
+  /** Its content has a button that closes it. */
+  hasWayOut?: boolean;
   /** Changes nothing: a sheet can always be swiped away. */
   enablePanDownToClose?: boolean;
   /** What it is painted with. A sheet is light, also over a dark page, unless this says otherwise. */
@@ -56,6 +58,7 @@ export function BottomSheet({
   modalContainerStyle,
   enablePanDownToClose: _always,
   hasClose = false,
+  hasWayOut = hasClose,
   ground = 'light',
   'aria-label': label,
   children,
@@ -71,7 +74,7 @@ export function BottomSheet({
       onBackdropPress={onClose}
       onBackButtonPress={onClose}
       onModalHide={onClose}
-      hasClose={hasClose}
+      hasClose={hasWayOut}
       aria-label={label}
       style={modalContainerStyle}
       {...rest}

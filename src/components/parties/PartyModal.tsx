@@ -26,6 +26,8 @@ interface PartySheetContext {
 interface PartySheet {
   label: string;
   render: (page: PartySheetContext) => ReactNode;
+  /** By a button of its own. */
+  hasWayOut?: boolean;
   /** It stands on the kit's own sheet, with its spacing. All others bring a panel from edge to edge. */
   hasRoom?: boolean;
   isLight?: boolean;
@@ -45,6 +47,7 @@ const sheets: Record<PartyModalName, PartySheet> = {
   },
   details: {
     label: 'About the party',
+    hasWayOut: true,
     render: ofViewedParty((partyData, { onClose, handleSelectedModal }) => (
       <PartyDetailsModal
         partyData={partyData}
@@ -55,6 +58,7 @@ const sheets: Record<PartyModalName, PartySheet> = {
   },
   partyChecklist: {
     label: 'Prepare to party',
+    hasWayOut: true,
     render: ofViewedParty((partyData, { onClose, handleSelectedModal }) => (
       <PrepartyCheckListModal
         partyData={partyData}
@@ -65,6 +69,7 @@ const sheets: Record<PartyModalName, PartySheet> = {
   },
   calendar: {
     label: 'Get notified',
+    hasWayOut: true,
     hasRoom: true,
     render: ofViewedParty((partyData, { onClose }) => (
       <AddToCalendarModal partyData={partyData} closeModal={onClose} />
@@ -72,6 +77,7 @@ const sheets: Record<PartyModalName, PartySheet> = {
   },
   earnNow: {
     label: 'What you earn',
+    hasWayOut: true,
     render: ofViewedParty((partyData, { onClose, onOpenPrepayment, handleSelectedModal }) => (
       <EarnNowInfoModal
         partyData={partyData}
@@ -83,6 +89,7 @@ const sheets: Record<PartyModalName, PartySheet> = {
   },
   spendReached: {
     label: 'Spending limit reached',
+    hasWayOut: true,
     hasRoom: true,
     isLight: true,
     render: ({ onContinue, onClose, maxUserRewardValue }) => (
@@ -135,6 +142,7 @@ export function PartyModal({
       containerStyle={!sheet?.hasRoom && styles.noRoom}
       {...sheetProps}
       onClose={onClose}
+      hasWayOut={sheet?.hasWayOut}
       aria-label={sheet?.label ?? 'Party'}
     >
       {sheet?.render(page)}

@@ -65,6 +65,7 @@ export function RSVPConfirmationModal({
       safeAreaViewStyle={styles.sheet}
       {...sheetProps}
       onClose={done}
+      hasWayOut
       aria-label="You're in!"
     >
       <View style={styles.content}>

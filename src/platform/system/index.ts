@@ -27,7 +27,7 @@ if (hasPage) {
     });
   });
   window.addEventListener('keydown', (event) => {
-    if (event.key === 'Escape' && standIns.get('os') === 'android') emitOutside({ type: 'hardwareBack' });
+    if (event.key === 'Escape') emitOutside({ type: 'hardwareBack' });
   });
 }
 
