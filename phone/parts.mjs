@@ -177,7 +177,7 @@ export const parts = {
     await phone.wait(1000);
     browser.isClosed = false;
   },
-  async 'signing in'({ phone, sandbox, press, see }) {
+  async 'signing in'({ phone, sandbox, press, see, judgeCursor }) {
     const bankAccounts = [{ dollars: 500, accountName: 'Smart Access Checking' }];
     await sandbox.give(login, {
       cash: 12_345.67,
@@ -188,6 +188,8 @@ export const parts = {
     await phone.wait(300);
     await press('Continue');
     for (const tab of ['Home', 'Discover', 'Parties', 'Maximize']) await see(tab);
+    await phone.settle();
+    await judgeCursor();
   },
   async 'away and back'({ phone, platform, see }) {
     for (const app_state of ['inactive', 'background', 'active']) {
@@ -260,6 +262,20 @@ export const parts = {
     await decline();
     await press('Continue');
   },
+  /** The warning against paying twice is said to its end: a cursor that is sent elsewhere would cut it off. */
+  async 'a payment without an answer'({ phone, sandbox, own, press, go, cursor }) {
+    await sandbox.fault({ on: 'withdrawMoney', status: 503 });
+    own('NavigationService', 'navigate').navigate('WithdrawLanding');
+    await go('Smart Access Checking...', 'Enter your withdraw total');
+    for (const key of '20') await press(key);
+    await go('Review', 'Confirm withdrawal');
+    await go('Confirm withdrawal', 'We couldn’t confirm this.');
+    await phone.wait(2500);
+    if (!/may have gone through/.test(cursor()))
+      throw new Error(`A cursor that is led to "${cursor()}" cuts off the warning.`);
+    // What the app has told its backend of it was asked for.
+    await sandbox.forgetRequests();
+  },
   async party({ sandbox, own, press, go }) {
     const spent = { spendLimitCents: 10_000, ownSpentCents: 7000, spentCents: 20_000, crowd: 5 };
     const party = { shop: 'Sunday Skin', from: -1, to: 1, isJoined: false, tiers: [[9, 500]], ...spent };
@@ -304,7 +320,7 @@ export const parts = {
       }
     }
   },
-  async pages({ phone, own, at, note, press, say, perceive, hasField, judgeKeyboard }) {
+  async pages({ phone, own, at, note, press, say, perceive, judgeCursor, hasField, judgeKeyboard }) {
     const { popToTop } = own('NavigationService', 'navigate');
     const pages = linkedPages(own);
     for (const [name, open] of pages) {
@@ -312,6 +328,7 @@ export const parts = {
       open();
       await phone.settle();
       await perceive();
+      await judgeCursor();
       if (hasField()) await judgeKeyboard();
       phone.swipe();
       if (phone.find('Whoops!')) {

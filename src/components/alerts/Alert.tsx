@@ -14,6 +14,7 @@ import { RoundedButton } from '../buttons/RoundedButton';
 import { Icon } from '../icons/Icon';
 import { innerActions } from '../lists/innerAction';
 import { useHasNotch, useInsets } from '../modals/insets';
+import { warningRef } from '../primitives/headings';
 import { LiveRegion } from '../primitives/LiveRegion';
 import { platformShadow } from '../primitives/platformShadow';
 import { Text } from '../primitives/Text';
@@ -130,8 +131,15 @@ export function Alert({
           >
             {icon && <View style={styles.icon}>{icon}</View>}
             <View style={styles.texts}>
-              {!!title && <Text style={typo.caption1}>{title}</Text>}
-              {!!message && <Text style={[typo.caption2, !!title && styles.underTitle]}>{message}</Text>}
+              <View
+                key={id}
+                ref={autoDismiss || isTransparent ? undefined : warningRef}
+                // Heard as one. Where all of it can be pressed, the button is what is heard.
+                accessible={!onPress}
+              >
+                {!!title && <Text style={typo.caption1}>{title}</Text>}
+                {!!message && <Text style={[typo.caption2, !!title && styles.underTitle]}>{message}</Text>}
+              </View>
               {actions.length > 0 && (
                 <View style={styles.buttons}>
                   {actions.map((action) => (

@@ -14,6 +14,7 @@ import { typo } from '@/theme/typo';
 import { BackButton } from '../buttons/BackButton';
 import { Button, type ButtonProps } from '../buttons/Button';
 import { buttonSizes } from '../buttons/buttonSizes';
+import { useHeadingRef } from '../primitives/headings';
 import { TopNavigation, type TopNavigationProps } from './TopNavigation';
 
 export interface NavBarTopProps extends Omit<TopNavigationProps, 'title' | 'subtitle'> {
@@ -55,6 +56,7 @@ export function NavBarTop({
 }: NavBarTopProps) {
   const ground = useGround();
   const { fontScale } = useWindowDimensions();
+  const headingRef = useHeadingRef(true, undefined);
   const maxWidth = alignment === 'center' ? 175 : 250;
   const showsTitle = !accessoryCenter;
   return (
@@ -73,6 +75,7 @@ export function NavBarTop({
         showsTitle &&
         (typeof title === 'string' && title ? (
           <Text
+            ref={headingRef}
             accessibilityRole="header"
             numberOfLines={fontScale > 1 ? 2 : 1}
             ellipsizeMode="tail"

@@ -57,6 +57,8 @@ export function CodeInput({
           <View
             // biome-ignore lint/suspicious/noArrayIndexKey: a box is its position
             key={position}
+            // The field says what stands in the boxes.
+            aria-hidden
             style={[
               inputContainer ?? styles.box,
               isFocused && isTyping && (inputContainerFocused ?? styles.boxFocused),

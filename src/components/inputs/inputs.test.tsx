@@ -79,8 +79,9 @@ describe('CodeInput', () => {
     const onFilled = jest.fn();
     await render(<CodeInput showPlaceholder placeholderValue="-" onFilled={onFilled} />);
     await type(field, '98');
-    expect(screen.getByText('8')).toBeOnTheScreen();
-    expect(screen.getAllByText('-')).toHaveLength(2);
+    const isDrawn = { includeHiddenElements: true };
+    expect(screen.getByText('8', isDrawn)).toBeOnTheScreen();
+    expect(screen.getAllByText('-', isDrawn)).toHaveLength(2);
     await fireEvent(screen.getByLabelText(field), 'submitEditing');
     expect(onFilled).toHaveBeenCalledWith('98');
   });

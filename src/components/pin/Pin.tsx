@@ -60,12 +60,12 @@ function PinPad(props: PinProps & PinPadServices) {
     hideX = false,
     edges = [],
   } = props;
-  const { first, current, press, erase, cancel, isBusy, errorText, offer, texts } = usePinPad(props);
+  const { first, current, isTyped, press, erase, cancel, isBusy, errorText, offer, texts } = usePinPad(props);
   const { top, bottom } = useInsets();
   const { height } = useWindowDimensions();
   const isCheck = command === 'check';
   const progress = `${current.length} of ${PIN_LENGTH} digits entered`;
-  useTypedAnnouncement(progress);
+  useTypedAnnouncement(isTyped ? progress : undefined);
 
   return (
     <View

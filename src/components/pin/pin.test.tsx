@@ -1,5 +1,5 @@
 import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
-import { Text } from 'react-native';
+import { AccessibilityInfo, Text } from 'react-native';
 import { heldPinToken } from '@/hooks/security/heldToken';
 import { standIns } from '@/platform/standIns';
 import { increaseUserPurchaseCount } from '@/store/actions';
@@ -29,10 +29,14 @@ describe('checking the PIN', () => {
   }
 
   test('the page closes itself, hands on the token and spares the member the next question', async () => {
+    const say = jest.spyOn(AccessibilityInfo, 'announceForAccessibilityWithOptions');
+    say.mockClear();
     await showCheck();
     await typeFast('12349');
     await waitFor(() => expect(onSuccess).toHaveBeenCalledTimes(1));
     expect(history()).toEqual(['Home']);
+    // Nothing of an empty entry, as if the PIN had been refused.
+    expect(say.mock.calls.map(([text]) => text).at(-1)).toBe('4 of 4 digits entered');
     const [token] = onSuccess.mock.calls[0];
     expect(token).toBe(heldPinToken());
     expect(store.getState().biometry.isBiometrySession).toMatchObject({ token });

@@ -44,6 +44,12 @@ export function usePinEntry({ isNewPin, isPaused, onMismatch, onComplete }: PinE
     clear();
   }
 
+  /** What was typed stays in sight, and the next key begins anew. */
+  function finish() {
+    isLocked.current = false;
+    entry.current = empty;
+  }
+
   /** Leaves time for the touch that closed the alert: it may have been meant to delete a digit. */
   function startIfFull() {
     pause.current = setTimeout(() => {
@@ -97,5 +103,5 @@ export function usePinEntry({ isNewPin, isPaused, onMismatch, onComplete }: PinE
     if (!isLocked.current) change({ first, current: current.slice(0, -1) });
   }
 
-  return { ...drawn, press, erase, clear, start, startIfFull };
+  return { ...drawn, isTyped: drawn !== empty, press, erase, clear, start, finish, startIfFull };
 }

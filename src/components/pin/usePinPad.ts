@@ -116,7 +116,7 @@ export function usePinPad(options: PinPadOptions & PinPadServices) {
   const mismatchAlert = useRef<string>(undefined);
   const errorTimer = useRef<ReturnType<typeof setTimeout>>(undefined);
 
-  const { first, current, press, erase, clear, start, startIfFull } = usePinEntry({
+  const { first, current, isTyped, press, erase, clear, start, finish, startIfFull } = usePinEntry({
     isNewPin: !isCheck,
     isPaused: options.loading ?? false,
     onMismatch: () => {
@@ -221,7 +221,9 @@ export function usePinPad(options: PinPadOptions & PinPadServices) {
     } catch (error) {
       await fail(error);
     }
-    start();
+    // A pad that is being left does not look, or sound, as if it had refused the PIN.
+    if (navigation.isFocused()) start();
+    else finish();
     setBusy(false);
   }
 
@@ -233,5 +235,5 @@ export function usePinPad(options: PinPadOptions & PinPadServices) {
 
   const texts = offer.isAccepted ? enableTexts(offer.name) : first ? confirmTexts : startTexts(command);
 
-  return { first, current, press, erase, cancel, isBusy, errorText, offer, texts };
+  return { first, current, isTyped, press, erase, cancel, isBusy, errorText, offer, texts };
 }

@@ -21,7 +21,28 @@ const PATIENCE_MS = 3000;
 
 const nobody = () => false;
 
-const isThere = (view: HostInstance) => (view as Partial<Pick<Node, 'isConnected'>>).isConnected !== false;
+/** What phones know of a view as browsers do; tests draw views that know nothing. */
+type Placed = Partial<Pick<Node, 'isConnected' | 'compareDocumentPosition'>>;
+
+const isThere = (view: HostInstance) => (view as Placed).isConnected !== false;
+
+const COMES_AFTER = 4;
+
+/** Sections come in any order, and may bring their headings before the one at the top does. */
+const firstOf = (views: Iterable<HostInstance>) =>
+  [...views].reduce<HostInstance | undefined>((first, view) => {
+    const place = first && (view as Placed).compareDocumentPosition?.(first as unknown as Node);
+    return !first || (place && place & COMES_AFTER) ? view : first;
+  }, undefined);
+
+let lastPress = 0;
+/** What a warning says that stays until somebody closes it. */
+let warning: { view: HostInstance; since: number } | undefined;
+
+/** The `ref` of a warning's text: a cursor that is led elsewhere would cut it off. Whoever has pressed something since knows it. */
+export function warningRef(view: HostInstance | null) {
+  warning = view ? { view, since: Date.now() } : undefined;
+}
 
 function createHeadings() {
   const all = new Set<HostInstance>();
@@ -31,8 +52,8 @@ function createHeadings() {
   let origin: HostInstance | undefined;
 
   function lead() {
-    const [heading] = all;
-    const view = origin && isThere(origin) ? origin : heading;
+    const wanted = origin && isThere(origin) ? origin : firstOf(all);
+    const view = warning && warning.since > lastPress ? warning.view : wanted;
     // The cursor is in a field that the page has opened with.
     if (!isWanted() || !view || TextInput.State.currentlyFocusedInput()) return;
     isWanted = nobody;
@@ -40,7 +61,8 @@ function createHeadings() {
   }
   return {
     notePress({ currentTarget: view }: GestureResponderEvent) {
-      if (view && typeof view === 'object') press = { view, at: Date.now() };
+      lastPress = Date.now();
+      if (view && typeof view === 'object') press = { view, at: lastPress };
     },
     add(heading: HostInstance) {
       all.add(heading);

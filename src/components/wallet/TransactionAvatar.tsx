@@ -158,7 +158,8 @@ export const TransactionAvatar = memo(function TransactionAvatar(row: Transactio
 
   const corner = badge();
   return (
-    <View style={{ width: size, height: size }}>
+    // The name stands beside it.
+    <View aria-hidden style={{ width: size, height: size }}>
       <View style={styles.frame}>{main()}</View>
       {corner ? (
         <View style={[styles.badge, { width: size * 0.37, height: size * 0.37 }]}>{corner}</View>

@@ -24,12 +24,12 @@ export function useAnnouncement(text: string | null | undefined, occasion?: stri
 }
 
 /** Says on an iPhone what the member's last key has made of a text. With the next key that is old, and gives way. */
-export function useTypedAnnouncement(text: string) {
+export function useTypedAnnouncement(text: string | undefined) {
   const before = useRef(text);
   useEffect(() => {
     const isTyped = text !== before.current;
     before.current = text;
-    if (isTyped && Platform.OS === 'ios') {
+    if (isTyped && text && Platform.OS === 'ios') {
       AccessibilityInfo.announceForAccessibilityWithOptions(text, { queue: false });
     }
   }, [text]);

@@ -93,7 +93,12 @@ export function HomePageHeader({ purchaseCount, isLoaded }: HomePageHeaderProps)
     if (isKnown) setGreeting(greetingFor(purchaseCount, firstName));
   }, [purchaseCount, isKnown]);
   return (
-    <Text accessibilityRole={greeting ? 'header' : undefined} style={styles.greeting}>
+    // A screen reader begins here, also before the greeting is known.
+    <Text
+      accessibilityRole="header"
+      accessibilityLabel={greeting ? undefined : 'Home'}
+      style={styles.greeting}
+    >
       {greeting || ' '}
     </Text>
   );
