@@ -54,7 +54,10 @@ function wordsOf(error: unknown): string | undefined {
 
 /** For a failure after which nobody knows whether it happened. */
 export const unconfirmed = (error: unknown): UnconfirmedError =>
-  new UnconfirmedError(error, { code: codeOf(error), words: wordsOf(error) });
+  new UnconfirmedError(error, {
+    code: undecidedCodes.find((code) => code === codeOf(error)),
+    words: wordsOf(error),
+  });
 
 /** By their names: of codes only the agreed ones are known, and any other may mean something else. */
 const isNamed = (error: unknown, name: string): boolean => getErrorRecord(saidOf(error))?.name === name;

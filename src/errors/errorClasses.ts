@@ -78,7 +78,7 @@ const UNCONFIRMED = 'We couldn’t confirm this.';
 
 /** What the server has said in place of a clear answer. */
 interface SaidInstead {
-  /** How it has named its trouble. */
+  /** The agreed code of its trouble. */
   code?: string;
   /** Its own words for the member. */
   words?: string;
@@ -106,6 +106,8 @@ export class UnconfirmedError extends ClientError {
   /** What the phone saw in place of the answer. */
   override readonly cause: unknown;
   readonly said: SaidInstead;
+  /** The decline sheet goes by it. */
+  readonly code?: string;
   /** What the member can do about it. */
   readonly remedy: string;
 
@@ -117,6 +119,7 @@ export class UnconfirmedError extends ClientError {
     });
     this.cause = cause;
     this.said = said;
+    this.code = said.code;
     this.remedy = remedy;
   }
 

@@ -133,7 +133,7 @@ async function tellOutcomes(): Promise<void> {
       if (isNews && !isPaying() && isUnended(attempt)) {
         await tellOutcome(attempt, made, OK);
         // They may have stood before it since the answer got lost, and it would pay once more. Another payment keeps its own.
-        const pad = pads().get(attempt.movement);
+        const pad = attempt.state !== 'placed' && pads().get(attempt.movement);
         if (pad && !isPaying())
           removePages(NavigationService, ({ name, key }) => name === PIN_PAGE && key === pad);
       } else if (!isNews) {

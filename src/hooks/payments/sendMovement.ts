@@ -148,7 +148,7 @@ export async function sendMovement<
     // What got no answer may have moved the money all the same, and what was refused shows that something has changed elsewhere:
     // the balance, a limit, or what pays. Else the page would offer the same once more. Only a server in trouble asks for just
     // that, and the member need not wait for new limits.
-    if (isUnclear && error.said.code) void renewBalance();
+    if (isUnclear && error.code) void renewBalance();
     else renewAfterPayment();
     throw outcome;
   } finally {

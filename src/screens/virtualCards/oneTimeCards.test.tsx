@@ -85,6 +85,8 @@ async function start(
   const { accountId } = store.getState().accountSeats.account;
   store.dispatch({ type: 'SET_SELECTED_SEAT', selectedSeat: { seatId: seedId(`seat of ${accountId}`) } });
   await sandbox.give(login, { purchases: {}, ...gifts });
+  // Of the cards that were taken away nobody asks.
+  store.dispatch({ type: 'SET_MOVEMENT_ATTEMPTS', attempts: [] });
   await renderRoutes({ Start, VirtualCardTransaction: Blank, ...pages });
   await act(async () => store.dispatch(setPIN(await pinAuth({ pin: '1234' }))));
   await act(loadMissingSources);
@@ -365,6 +367,8 @@ test('a second try for a new number succeeds, and a card shows what a lost answe
   );
   await waitFor(() => expect(shownAlert()).toBeTruthy());
   const pinPage = container.getCurrentRoute()?.params as AppRoutes['TransferConfirmation'] | undefined;
+  // The first one may still come, and nothing keeps the second from being another card.
+  standIns.next('dialog', 'Go on');
   await act(async () => pinPage?.transferConfirmationData.successRoute(undefined, undefined));
   await screen.findByText('Waiting for Use');
   expect(await sandbox.requests('cancelVirtualCard')).toHaveLength(2);
