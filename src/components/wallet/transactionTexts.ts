@@ -40,7 +40,7 @@ export const cashbackRate = ({
   earnedAmount,
   purchaseAmount,
 }: Pick<TransactionHistoryItem, 'earnedAmount' | 'purchaseAmount'>): number =>
-  Number(purchaseAmount) ? formatRate(Number(earnedAmount), Number(purchaseAmount)) : 0;
+  Number(purchaseAmount) ? formatRate(Number(earnedAmount ?? 0), Number(purchaseAmount)) : 0;
 
 export const fullName = (member: HistoryMember | null | undefined) =>
   `${member?.firstName ?? ''} ${member?.lastName ?? ''}`.trim();

@@ -77,7 +77,7 @@ export function detailLine(row: TransactionHistoryItem): string {
 
 /** How much of a purchase came back, in per cent cut to two decimals. As doubles 2.2 would be a little less, and lose a hundredth. */
 export function cashbackPercent({ earnedAmount, purchaseAmount }: TransactionHistoryItem): string {
-  const rate = Number(purchaseAmount) ? (Number(earnedAmount) / Number(purchaseAmount)) * 100 : 0;
+  const rate = Number(purchaseAmount) ? (Number(earnedAmount ?? 0) / Number(purchaseAmount)) * 100 : 0;
   return `${Number(truncateDecimals(rate.toFixed(6)))}%`;
 }
 

@@ -24,6 +24,7 @@ test.each([
   [0.333, 10, 3.33, '3.33%'],
   [1, 0, 0, '0%'],
   [undefined, undefined, 0, '0%'],
+  [undefined, 10, 0, '0%'],
 ])(
   '%p back of %p is %s per cent in the list, %s on its page',
   (earnedAmount, purchaseAmount, rate, badge) => {
