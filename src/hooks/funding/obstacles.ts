@@ -47,7 +47,7 @@ const checks: Record<Obstacle, (source: PaymentMethod, circumstances: Circumstan
   REFUSED: (source, { transactionType, isRateNotAllowed }) =>
     isRefusedForDeposit(source, transactionType) ||
     (transactionType === TransactionType.GIFT_CARD && !!isRateNotAllowed?.(source)),
-  // It keeps no money from coming in.
+  // No deposit is kept back for it.
   LOGIN_BROKEN: (source, { transactionType, brokenLogins }) =>
     transactionType !== TransactionType.DEPOSIT &&
     isBank(source) &&
