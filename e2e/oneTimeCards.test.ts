@@ -48,7 +48,7 @@ test('a member makes a one-time card, sees its number, and pays with it at the s
   const shop = 'Harbor Coffee';
   await sandbox.payWithCard(login, { shop, amount: 5, reason: 'MERCHANT_BLACKLIST' });
   await press(page, 'See details');
-  await seen(page, 'We don’t work with this merchant.');
+  await seen(page, 'This transaction was declined.');
   await sandbox.payWithCard(login, { shop, amount: 42.1, fromBalance: 10 });
   for (const amount of ['$42.10', '$10.00', '$32.10']) await seen(page, amount);
 });
