@@ -1,12 +1,8 @@
 import type { ApolloClient, DefaultContext, OperationVariables, TypedDocumentNode } from '@apollo/client';
 // biome-ignore lint/style/noRestrictedImports: This is what keeps it up to date.
 import { useQuery as useApolloQuery } from '@apollo/client/react';
-import { useEffect, useRef } from 'react';
 import { withErrorOptions } from '@/api/graphql/reportFailure';
 import { useKeepFresh } from '../app/useKeepFresh';
-
-/** What has not come by then may be asked for once more: the server may have recovered between two tries. */
-export const SOON_MS = 3000;
 
 interface Question<Data, Variables extends OperationVariables> {
   query: TypedDocumentNode<Data, Variables>;
@@ -33,18 +29,6 @@ async function renewAnswer<Data, Variables extends OperationVariables>(
   );
 }
 
-type Asked = useApolloQuery.Result<unknown, OperationVariables>['observable'];
-
-/** Else it would be given the answer to the request that is on its way, which may be waiting for its next try. */
-function askBeside(observable: Asked, variables?: OperationVariables) {
-  const { options } = observable;
-  const { context } = options;
-  options.context = { ...context, queryDeduplication: false };
-  const answer = observable.refetch(variables);
-  options.context = context;
-  return answer;
-}
-
 function useFreshQuery(
   query: TypedDocumentNode<unknown>,
   options: useApolloQuery.Options<unknown, OperationVariables> = {},
@@ -52,17 +36,6 @@ function useFreshQuery(
   const { fetchPolicy = 'cache-and-network', skip, context } = options;
   const result = useApolloQuery(query, { ...options, fetchPolicy });
   const { client, observable, data } = result;
-  const askedAt = useRef(0);
-  useEffect(() => {
-    askedAt.current = Date.now();
-  }, []);
-  const refetch: typeof result.refetch = (variables) => {
-    const isLong = Date.now() - askedAt.current > SOON_MS;
-    askedAt.current = Date.now();
-    return isLong && observable.getCurrentResult().loading
-      ? askBeside(observable, variables)
-      : observable.refetch(variables);
-  };
   // What has never come is asked for by whoever tells that it is missing.
   const isHeld = !skip && data !== undefined;
   const lasts = fetchPolicy === 'cache-first' || fetchPolicy === 'cache-only';
@@ -70,7 +43,7 @@ function useFreshQuery(
     () => renewAnswer(client, { query, variables: observable.variables, context }),
     isHeld && !lasts,
   );
-  return { ...result, refetch };
+  return result;
 }
 
 /**
