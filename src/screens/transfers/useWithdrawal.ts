@@ -2,7 +2,6 @@ import { RISKIFIED_ACTION, riskifiedLogRequest } from '@/api/fraudBeacon';
 import { logErrorMessage } from '@/api/logger';
 import { currentSession } from '@/api/sessionState';
 import { AnimationTransactionType } from '@/components/overlays/TransactionAnimation';
-import { WITHDRAWAL_DAYS } from '@/constants/appConstants';
 import { TransactionType } from '@/constants/appEnums';
 import { NotPaidAgain } from '@/errors';
 import { endPaid, ownPages, replacePages } from '@/hooks/app/closePages';
@@ -85,7 +84,7 @@ export function useWithdrawal({ type, account, amount, onBack }: Withdrawal) {
           { title: 'Transfer Method', subTitle: accountName },
           {
             title: 'Est. Date of Deposit',
-            subTitle: `The funds may take up to ${WITHDRAWAL_DAYS} business days to appear in your account.`,
+            subTitle: 'The funds may take up to 5 business days to appear in your account.',
           },
         ],
         transactionType: TransactionType.WITHDRAW,
