@@ -22,6 +22,8 @@ export interface Reviewed {
 interface Shown extends Reviewed {
   /** The source that the member picked last, whether it pays or not. */
   pick?: PaymentMethod | null;
+  /** They did so on this review. Its own limits may then cut the amount. */
+  hasPicked?: boolean;
 }
 
 const keyOf = (source: PaymentMethod | null | undefined) => source?.id ?? source?.payment_method_type;
@@ -39,15 +41,19 @@ export function whatGotWorse(
   now: Shown,
   needsLogin: (source: PaymentMethod) => boolean,
 ): string | undefined {
-  const isOwnDoing = now.amount > shown.amount || keyOf(now.pick) !== keyOf(shown.pick);
+  const isCut = now.amount < shown.amount;
+  const isOwnDoing =
+    now.amount > shown.amount || keyOf(now.pick) !== keyOf(shown.pick) || (isCut && now.hasPicked);
   if (isOwnDoing || !shown.source || !now.source) return undefined;
-  if (now.amount === 0 && shown.amount > 0) return 'This amount is no longer available.';
-  if (now.amount < shown.amount) return `You can pay ${insteadOf(now.amount, shown.amount)}.`;
+  if (isCut && now.amount === 0) return 'This amount is no longer available.';
+  if (isCut) return `You can pay ${insteadOf(now.amount, shown.amount)}.`;
   const payer = nameOf(now.source);
   // Where the balance has come to pay it all, nobody minds.
   if (keyOf(now.source) !== keyOf(shown.source) && now.charge > 0) {
-    const why = needsLogin(shown.source) ? 'needs a new login' : 'can’t pay this now';
-    return `${nameOf(shown.source)} ${why}. ${payer} would pay instead.`;
+    const former = nameOf(shown.source);
+    return needsLogin(shown.source)
+      ? `${former} needs a new login. ${payer} would pay instead.`
+      : `${payer} would pay now, not ${former}.`;
   }
   if (isLess(shown.charge, now.charge)) return `${payer} would pay ${insteadOf(now.charge, shown.charge)}.`;
   if (isLess(now.reward, shown.reward)) return `You earn ${insteadOf(now.reward, shown.reward)}.`;
@@ -82,8 +88,10 @@ export function useReviewHolds(
     // Between two sources none pays for a moment.
     if (!isRead || loading || !reviewed.source) return;
     const pick = selection.isDefault ? selection.pickSetAside : selection.selectedFundingSource;
-    const now = { ...reviewed, pick };
-    const message = shown.current && whatGotWorse(shown.current, now, needsLogin);
+    const before = shown.current;
+    const hasPicked = !!before && (before.hasPicked || keyOf(pick) !== keyOf(before.pick));
+    const now = { ...reviewed, pick, hasPicked };
+    const message = before && whatGotWorse(before, now, needsLogin);
     shown.current = now;
     if (!message) return;
     close();

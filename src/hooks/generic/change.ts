@@ -56,13 +56,15 @@ export interface Change<Value> {
   tell: (cause: unknown) => void;
   /** For what still shows as chosen when it did not get through: it is sent once more when the line is good again. */
   isSentLater?: boolean;
+  /** For what nobody may take for done before it is: pages that load meanwhile don't show it either. */
+  isShownLater?: boolean;
 }
 
 interface Choice {
   value: unknown;
   /** The last load that may have left before the backend knew of it. */
   lastLoad: number;
-  /** It stands over what such a load brings. A choice that waits for the backend's word does not. */
+  /** It stands over what such a load brings. */
   isShown: boolean;
 }
 
@@ -130,9 +132,9 @@ async function sendUntilKnown<Value>(wanted: Change<Value>, isWanted: () => bool
  * asked what holds, before a page shows anything as settled. The newest choice wins. Never rejects.
  */
 export async function change<Value>(wanted: Change<Value>): Promise<Ended> {
-  const { of, to, ask, show, tell, isSentLater } = wanted;
+  const { of, to, ask, show, tell, isSentLater, isShownLater } = wanted;
   const own = memberChanges();
-  const choice: Choice = { value: to, lastLoad: Number.POSITIVE_INFINITY, isShown: false };
+  const choice: Choice = { value: to, lastLoad: Number.POSITIVE_INFINITY, isShown: !isShownLater };
   own.latest.set(of, choice);
   const isWanted = () => own === memberChanges() && own.latest.get(of) === choice;
 
@@ -201,14 +203,11 @@ export async function changeOrThrow<Value>(wanted: Omit<Change<Value>, 'tell'>):
 
 /** The same for a choice that shows at once. */
 export function changeAtOnce<Value>(wanted: Change<Value>): Promise<Ended> {
-  const { latest } = memberChanges();
-  const last = latest.get(wanted.of);
-  const isOpen = last?.lastLoad === Number.POSITIVE_INFINITY;
+  const latest = memberChanges().latest.get(wanted.of);
+  const isOpen = latest?.lastLoad === Number.POSITIVE_INFINITY;
   // The second tap of a double tap, which no drawing came before.
-  if (isOpen && isSameData(last.value, wanted.to)) return Promise.resolve(overtaken());
+  if (isOpen && isSameData(latest.value, wanted.to)) return Promise.resolve(overtaken());
   const end = change(wanted);
-  const choice = latest.get(wanted.of);
-  if (choice) choice.isShown = true;
   wanted.show(wanted.to);
   return end;
 }

@@ -144,8 +144,9 @@ export async function updatePost(
   const show = (fields: PostFieldsEvent['fields']) => {
     if (shownId) emitEvent({ name: 'update-post-fields', postId: shownId, fields });
   };
-  // Nobody may take a post for private before the service has hidden it.
   const { ending } = await change({
+    // Nobody may take a post for private before the service has hidden it.
+    isShownLater: true,
     of: choiceOf.postPrivacy(postId ?? purchaseId),
     to: privacySetting,
     show: (holding) => show({ privacySetting: holding }),
