@@ -9,7 +9,7 @@ import { store } from '@/store/store';
 import { soon } from '@/utils/within';
 import { tellAddressFailure } from '../addresses/tellAddressFailure';
 import { changeSource } from '../funding/changeSource';
-import { loadFundingSources } from '../funding/loadFundingSources';
+import { loadFundingSources, noteRemoved } from '../funding/loadFundingSources';
 import { useRunning } from '../generic/useRunning';
 
 export const UPDATE_ACH_ACCOUNT_STATUS = graphql(`
@@ -37,6 +37,7 @@ function changesOf(status?: string | null, addressId?: string | null, nickname?:
 
 /** A member who finds it still there when the wallet does not load would remove it again. */
 function forget(bankAccountId: string): void {
+  noteRemoved(bankAccountId);
   const achAccounts = store
     .getState()
     .payment.achAccounts.filter((account) => account.bankAccountId !== bankAccountId);

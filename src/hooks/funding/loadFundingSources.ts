@@ -4,9 +4,11 @@ import { PaymentMethodType } from '@/constants/appEnums';
 import type { PaymentMethod } from '@/store/records/funding';
 import type { WalletUpdate } from '@/store/slices/payment';
 import { store } from '@/store/store';
+import { delay } from '@/utils/dates';
 import { isSameData } from '@/utils/records';
 import { isOld } from '../app/useKeepFresh';
 import { fetchQuery } from '../generic/fetchQuery';
+import { ANSWERS_BEHIND_MS, isLately } from '../generic/savedLately';
 import { postSpendingAndLimitation } from '../limits/useTrust';
 import { GET_WALLET } from './walletDocuments';
 import { bankAccountRecord, bankCardRecord, paypalRecord, preferredMethods } from './walletRecords';
@@ -47,6 +49,13 @@ async function needsBackup(userId: string, bankAccountId: string): Promise<boole
   return achAccounts.find((account) => account.bankAccountId === bankAccountId)?.backupPaymentMethodRequired;
 }
 
+const removed = ofSession(() => new Map<string, number>());
+
+/** A source that was removed: the wallet may still name it for some seconds. */
+export const noteRemoved = (id: string) => void removed().set(id, performance.now());
+
+const isThere = (id: string | null | undefined) => !isLately(removed().get(id ?? ''));
+
 /** Answers whether the wallet came. */
 async function load(keys: readonly WalletKey[] = comparedKeys): Promise<boolean> {
   const started = owner();
@@ -62,14 +71,19 @@ async function load(keys: readonly WalletKey[] = comparedKeys): Promise<boolean>
   const achAccounts: PaymentMethod[] = [];
   for (const account of wallet.achAccounts ?? []) {
     if (!isStillThere(started)) return true;
+    if (!isThere(account.bankAccountId)) continue;
     // One after the other: the trust service takes only so many questions at once.
     const backup = await needsBackup(userId, account.bankAccountId);
     achAccounts.push(bankAccountRecord(account, blockedPaymentTypes, backup));
   }
   if (!isStillThere(started)) return true;
 
-  const bankCards = (wallet.creditCards ?? []).map((card) => bankCardRecord(card, blockedPaymentTypes));
-  const paypalAccounts = (wallet.paypalAccounts ?? []).map((each) => paypalRecord(each, blockedPaymentTypes));
+  const bankCards = (wallet.creditCards ?? [])
+    .filter(({ bankCardId }) => isThere(bankCardId))
+    .map((card) => bankCardRecord(card, blockedPaymentTypes));
+  const paypalAccounts = (wallet.paypalAccounts ?? [])
+    .filter(({ paypalVaultId }) => isThere(paypalVaultId))
+    .map((each) => paypalRecord(each, blockedPaymentTypes));
   const { phoneNumber } = store.getState().user.user;
   const loaded = {
     walletLoaded: true,
@@ -123,6 +137,20 @@ export function loadFundingSources(keys?: readonly WalletKey[]): Promise<boolean
   });
   own.running.add(loading);
   return loading;
+}
+
+const LOOKS = 5;
+
+/** The same after a card was added, until the wallet names it too. */
+export async function loadWithCard(bankCardId: string | undefined): Promise<void> {
+  const session = currentSession();
+  const isMissing = () => !store.getState().payment.bankCards.some((card) => card.bankCardId === bankCardId);
+  await loadFundingSources();
+  for (let looks = 1; looks < LOOKS && bankCardId && isMissing(); looks += 1) {
+    await delay(ANSWERS_BEHIND_MS / LOOKS);
+    if (session !== currentSession()) return;
+    await loadFundingSources();
+  }
 }
 
 /** A bank may have been restricted since, or a card have expired. What no page has asked for yet nobody needs. */

@@ -18,7 +18,8 @@ const NEWCOMER_DAYS = 7;
 async function followKeptLink(userInfo: HomePageData['userInfo'], session: number): Promise<void> {
   const text = withoutLinkSecrets(userInfo?.referred_link_params || 'null');
   const params = JSON.parse(text);
-  if (!params) return;
+  // Emptied below, it comes back as a record without fields.
+  if (!params || Object.keys(params).length === 0) return;
   requireSession(session);
   const clickId = params['~click_id'];
   const age = Date.now() - Date.parse(userInfo?.created_at ?? new Date().toISOString());

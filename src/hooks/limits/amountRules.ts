@@ -37,7 +37,7 @@ function allowances({ spending, no_cip }: Figures) {
     { spent: spending?.this_month, allowance: no_cip?.monthly },
     { spent: lifetime, allowance: no_cip?.lifetime },
   ].flatMap(({ spent, allowance }) =>
-    spent == null || allowance == null || allowance === -1 ? [] : [{ spent, allowance }],
+    spent == null || allowance == null || Number(allowance) === -1 ? [] : [{ spent, allowance }],
   );
 }
 

@@ -25,6 +25,7 @@ const nobody: readonly DescendantUser[] = [];
 /** While the backend makes a new copy, it is looked for this often, and no longer than that. */
 const LOOK_AGAIN_MS = 3000;
 const GIVE_UP_MS = 60_000;
+const UNDATED_LOOKS = 2;
 
 async function askCopy(forceRefresh: boolean) {
   const answer = await fetchQuery(GET_DESCENDANTS_NETWORK_LIST, { first: 1, forceRefresh }, 'no-cache');
@@ -61,7 +62,7 @@ export function useInMyNetworkList(
   });
   const { size: total, renewSize } = useNetworkSize();
   /** While a new copy is awaited: when the one was made that it is to replace, as soon as that is known. */
-  const [renewal, setRenewal] = useState<{ outdated?: string | null }>();
+  const [renewal, setRenewal] = useState<{ outdated?: string | null; looks?: number }>();
   const isRenewing = renewal !== undefined;
   /** No new copy has come in time, and none is awaited any more. */
   const [hasGivenUp, setHasGivenUp] = useState(false);
@@ -69,7 +70,13 @@ export function useInMyNetworkList(
   const look = useEffectEvent(async () => {
     const outdated = renewal?.outdated;
     const answer = outdated === undefined ? undefined : await askCopy(false);
-    if (!answer || answer.lastUpdated === outdated) return;
+    if (!answer) return;
+    if (outdated ? answer.lastUpdated === outdated : !answer.lastUpdated) {
+      // A copy without a date never tells that it is new.
+      const { looks = 1 } = renewal ?? {};
+      if (outdated || looks < UNDATED_LOOKS) return setRenewal((now) => now && { ...now, looks: looks + 1 });
+      if (!answer.numDescendantUsers) setHasGivenUp(true);
+    }
     setRenewal(undefined);
     // Once: whoever has scrolled on meanwhile would lose their place each time.
     list.onRefresh?.();

@@ -24,10 +24,10 @@ export function useRoyalty(first = 1, greaterThanOrEqualTo = '') {
   const [held, setHeld] = useState<RoyaltyRecord>();
   if (account && months.length > 0 && account !== held) setHeld(account);
   return {
-    data,
+    data: account ? data : undefined,
     loading,
-    /** Nothing has come, and nothing is on its way. */
-    failed: !!error && !data && !loading,
+    /** Nothing has come, and nothing is on its way. An answer without the account says nothing of it. */
+    failed: (!!error || !!data) && !account && !loading,
     // A month that has just begun says nothing yet. The network and the eligibility are what they were.
     royaltyData: months.length > 0 && account ? account : held ? withoutMonths(held) : none,
     loadMore: () => take('loadMore', () => fetchMore({ variables: { first, offset: months.length } })),

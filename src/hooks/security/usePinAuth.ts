@@ -6,7 +6,7 @@ import { ClientErrorCode, FetchError, RozazEzuzodError } from '@/errors';
 import { getErrorRecord } from '@/errors/errorRecords';
 import { store } from '@/store/store';
 import { soon } from '@/utils/within';
-import { getAndUpdateUserToRedux } from '../session/loadMember';
+import { getAndUpdateUserToRedux, noteSaved } from '../session/loadMember';
 import { securityRequest } from './securityRequest';
 
 export type PinCommand = 'check' | 'create' | 'update' | 'reset';
@@ -71,6 +71,7 @@ async function sendPin({ command = 'check', ...fields }: PinRequest): Promise<st
       const message = answer.msg.replace('passcode', 'PIN');
       showAlert({ level: ZeltoNotificationLevel.SUCCESS, message });
     }
+    if (command === 'create') noteSaved({ hasPinCode: true });
     if (command !== 'check') await soon(getAndUpdateUserToRedux());
   }
   return undefined;

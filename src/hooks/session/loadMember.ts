@@ -7,6 +7,7 @@ import { joinNames } from '@/utils/names';
 import { refreshUserData } from '../banks/bankData';
 import { fetchQuery } from '../generic/fetchQuery';
 import { newestAnswer } from '../generic/newestAnswer';
+import { isLately } from '../generic/savedLately';
 import { USER_BY_USER_ID } from './memberDocuments';
 
 /** The accounts that the member may act as. */
@@ -24,7 +25,9 @@ function selectableAccountsOf(user: User) {
   return { businessAccounts, customerAccounts };
 }
 
-const passedStatuses = ['PASS', 'PASS_INTERNATIONAL'];
+/** Whether it is proven who the member is. */
+export const hasPassed = (user?: Pick<User, 'kycStatus'>): boolean =>
+  ['PASS', 'PASS_INTERNATIONAL'].includes(user?.kycStatus ?? '');
 
 /** The backend's record with what only the phone knows or works out. */
 function completeMember(user: User, selectedAccountId: string | null): User {
@@ -38,7 +41,7 @@ function completeMember(user: User, selectedAccountId: string | null): User {
     ...user,
     selectableAccounts,
     ...(selectedAccountId && { selectedAccount: { ...selected, displayName } }),
-    ...(user.kycStatus && { isKycVerified: passedStatuses.includes(user.kycStatus) }),
+    ...(user.kycStatus && { isKycVerified: hasPassed(user) }),
   };
 }
 
@@ -48,20 +51,36 @@ export async function getUserByAuth(userId = store.getState().user.user.userId):
   return answer?.userByUserId ?? undefined;
 }
 
-const held = ofSession(() => ({ isFresh: false }));
+const held = ofSession(() => ({
+  isFresh: false,
+  saved: {} as Partial<User>,
+  savedAt: undefined as number | undefined,
+}));
 
 /** Whether the stored record has come since the app started, and is not what the last run knew of the member. */
 export const isMemberFresh = (): boolean => held().isFresh;
 
+/** What has just been saved of the member: it stands over the answers of the next seconds. */
+export function noteSaved(fields: Partial<User>): void {
+  const own = held();
+  own.saved = { ...(isLately(own.savedAt) && own.saved), ...fields };
+  own.savedAt = performance.now();
+  store.dispatch({ type: 'SET_USER', user: { ...store.getState().user.user, ...fields } });
+}
+
 /** Replaces the stored member whole. */
 export function updateUserDataToRedux(user?: User | null): void {
   if (!user?.userId) return;
-  held().isFresh = true;
+  const own = held();
+  own.isFresh = true;
   // What changed may be the member's rights: the next step that moves money asks for them anew.
   store.dispatch(resetBiometrySession());
   store.dispatch({
     type: 'SET_USER',
-    user: completeMember(user, store.getState().selectedAccount.selectedAccountId),
+    user: {
+      ...completeMember(user, store.getState().selectedAccount.selectedAccountId),
+      ...(isLately(own.savedAt) && own.saved),
+    },
   });
   void refreshUserData();
 }

@@ -77,7 +77,11 @@ const NEW_FOR_MS = DAY_MS;
  */
 function welcomeNewMember({ createdAt, userId }: User): void {
   const isNew = serverNow() - Date.parse(String(createdAt)) < NEW_FOR_MS;
-  if (!isNew || store.getState().user.status === 'NEW_USER') return;
+  if (isNew) leadToSetUp(userId);
+}
+
+export function leadToSetUp(userId: unknown): void {
+  if (store.getState().user.status === 'NEW_USER') return;
   store.dispatch({ type: 'SET_USER_STATUS', status: 'NEW_USER' });
   // Whoever signs in again on the same day has been there.
   const status = !store.getState().homepage.ledToSetUp[String(userId)];

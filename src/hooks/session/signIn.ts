@@ -7,9 +7,11 @@ import { getErrorStatus } from '@/errors/errorRecords';
 import { NavigationService } from '@/navigation/NavigationService';
 import { fingerprint } from '@/platform/fingerprint';
 import type { RegistrationObject } from '@/store/slices/registration';
+import { store } from '@/store/store';
 import { getDevice } from '@/utils/deviceDetails';
 import { afterAuth } from './afterAuth';
 import { type AuthPayload, authRequest } from './authRequest';
+import { leadToSetUp } from './openSession';
 import { tokenOwner } from './tokenOwner';
 import { twoFactorBearer } from './twoFactorToken';
 
@@ -73,6 +75,8 @@ async function welcome(payload: AuthPayload): Promise<void> {
   riskifiedLogRequest(RISKIFIED_ACTION.SIGNUP);
   if (payload.success && payload.accessToken) void reportRegistration(payload.accessToken);
   await afterAuth({ payload });
+  // The record of a member does not always say since when they are one.
+  if (payload.accessToken) leadToSetUp(store.getState().user.user.userId);
 }
 
 /** Creates the member. */
@@ -96,7 +100,8 @@ export async function enterNewAccount(answers: RegistrationObject): Promise<bool
   const payload = await authRequest(`/user/login/${path}`, { omitLogging: true, body }).catch((error) => {
     if (getErrorStatus(error) !== 401) throw error;
   });
-  if (!payload?.accessToken) return false;
+  // The account may want a code first.
+  if (!payload?.accessToken && !payload?.token) return false;
   await welcome(payload);
   return true;
 }

@@ -22,7 +22,8 @@ export interface PortalReturn {
 /** Reads an address of the app's own scheme; nothing for any other. */
 export function readPortalReturn(url: string): (PortalReturn & { state?: string }) | undefined {
   if (!url.startsWith(RETURN_URL)) return undefined;
-  return Object.fromEntries(new URLSearchParams(url.slice(RETURN_URL.length)));
+  // A plus stands for itself, as in a token, and for no blank.
+  return Object.fromEntries(new URLSearchParams(url.slice(RETURN_URL.length).replaceAll('+', '%2B')));
 }
 
 const LONGEST_VALUE = 200;

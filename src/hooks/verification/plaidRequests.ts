@@ -10,6 +10,7 @@ import { delay } from '@/utils/dates';
 import { IS_IOS } from '@/utils/device';
 import { soon } from '@/utils/within';
 import { loadFundingSources } from '../funding/loadFundingSources';
+import { getUserByAuth, hasPassed } from '../session/loadMember';
 
 /** AUTH links a bank account, IDV shows who the member is. */
 export type PlaidProduct = 'AUTH' | 'IDV';
@@ -79,6 +80,8 @@ export async function reportIdentity(linkSessionId: string, isKYC?: boolean, rep
     const body = { referenceID: linkSessionId, documentType: 'GOVERNMENT_ID', isKYC };
     return (await memberRequest<unknown>('/user/plaid-identity', { method: 'POST', body })) === 'success';
   } catch (error) {
+    // The report whose answer got lost may have counted, and the repeat be refused for it.
+    if (isKYC && repeats > 0 && isRefusal(error) && hasPassed(await getUserByAuth())) return true;
     if (repeats >= REPEATS || isFinal(error)) throw error;
   }
   await delay(waitBeforeRetry(repeats));

@@ -13,6 +13,7 @@ import { useNavigation, useRoute } from '../app/navigationHooks';
 import { getAndUpdateUserToRedux } from '../session/loadMember';
 import { identityFlowOf, showIdentityResult } from './identityFlow';
 import { getPlaidToken, type PlaidToken, reportIdentity, updatePlaidLinkStatus } from './plaidRequests';
+import { noteProven } from './verifyCIPDetails';
 
 type Linked = Parameters<BankLinkRequest['onSuccess']>[0];
 
@@ -46,6 +47,7 @@ export function usePlaidLink() {
     try {
       const isVerified = await reportIdentity(linkSessionId, isKYC);
       if (session !== currentSession()) return;
+      if (isKYC && isVerified) noteProven();
       void getAndUpdateUserToRedux();
       if (isKYC) showIdentityResult(navigation, { statusType: isVerified ? 'SUCCESS' : undefined, ...flow });
       else if (navigation.isFocused()) void NavigationService.navigate('TabPay');

@@ -8,6 +8,7 @@ import { addressLines } from '@/utils/addressLines';
 import { formatStoredDay } from '@/utils/dates';
 import { joinNames } from '@/utils/names';
 import { loadFundingSources } from '../funding/loadFundingSources';
+import { noteSaved } from '../session/loadMember';
 
 /** All fields are missing when nobody knows the outcome; the member has been told then. */
 export interface CIPVerifyResponse {
@@ -49,10 +50,7 @@ function forgetCheckOfOtherDetails(): void {
 }
 
 /** At once: what has opened for the member must not send them back to the check until their record is loaded again. */
-function noteProven(): void {
-  const { user } = store.getState().user;
-  store.dispatch({ type: 'SET_USER', user: { ...user, isKycVerified: true, requireCipVerification: false } });
-}
+export const noteProven = () => noteSaved({ isKycVerified: true, requireCipVerification: false });
 
 /**
  * Has the backend compare the digits with the name, birthday and legal address that it holds. Never rejects: what could not be

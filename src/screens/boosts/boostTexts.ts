@@ -9,7 +9,7 @@ type Lines = [reason: string, name?: string | null];
 const HIDDEN_NAME_LENGTH = 60;
 
 function friendOf({ seatByInvitedSeatId }: CashbackVoucher): string {
-  const userName = seatByInvitedSeatId?.usersBySeatOwnerId.nodes[0]?.userName;
+  const userName = seatByInvitedSeatId?.usersBySeatOwnerId?.nodes[0]?.userName;
   return !userName || userName.length === HIDDEN_NAME_LENGTH ? 'your friend' : `@${userName}`;
 }
 

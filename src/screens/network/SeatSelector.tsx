@@ -52,7 +52,7 @@ function SeatRow({ seat, isSelected, onPress }: { seat: Seat; isSelected: boolea
       style={[styles.row, isSelected && styles.selected]}
     >
       <Text textColor={color} style={typo.cardTitle1}>
-        {seat.seatId ? `Seat ${seat.seatNumber}` : 'Seat '}
+        {`Seat ${seat.seatNumber ?? ''}`}
       </Text>
       {isSelected ? <Icon type="Feather" name="check" size={18} color={color} /> : null}
     </Touchable>
