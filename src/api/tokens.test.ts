@@ -4,7 +4,9 @@ import { standIns } from '@/platform/standIns';
 import { store } from '@/store/store';
 import { sandboxForApp, skipWaits } from '../../sandbox/appTesting';
 import { hideAlert } from './alerts';
+import { currentSession } from './sessionState';
 import {
+  accountOfSession,
   getAccessToken,
   getRefreshToken,
   getToken,
@@ -152,6 +154,23 @@ describe('a new refresh token', () => {
     await Promise.all([signIn, late]);
     expect([getAccessToken(), await getRefreshToken()]).toEqual([next.accessToken, next.refreshToken]);
   });
+});
+
+test('a renewal for another account ends what was begun as the one that shows', async () => {
+  const lead = jest.spyOn(NavigationService, 'throttledReset').mockResolvedValue(undefined);
+  const { refreshToken } = await sandbox.signIn('gia@zelto.test');
+  await saveToken(refreshToken, tokenWith({ exp: 1, account_id: 'own' }));
+  const session = currentSession();
+  const accessToken = tokenWith({ exp: 9_999_999_999, account_id: 'bakery' });
+  jest.spyOn(globalThis, 'fetch').mockResolvedValueOnce(Response.json({ accessToken }));
+  expect(await getToken()).toBeNull();
+  expect([getAccessToken(), await getRefreshToken(), accountOfSession()]).toEqual([
+    accessToken,
+    refreshToken,
+    'bakery',
+  ]);
+  expect(currentSession()).not.toBe(session);
+  expect(lead).toHaveBeenCalledWith('AuthCheck');
 });
 
 test('an answer that is no JSON is logged, and the session stays', async () => {

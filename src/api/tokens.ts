@@ -1,5 +1,6 @@
 import { settings } from '@/constants/settings';
 import { ClientError, FetchError } from '@/errors';
+import { NavigationService } from '@/navigation/NavigationService';
 import { secureStore } from '@/platform/secureStore';
 import { syncStore } from '@/platform/syncStore';
 import { updates } from '@/platform/updates';
@@ -265,6 +266,16 @@ async function refreshAccessToken(session: number): Promise<string | null> {
   const { accessToken, refreshToken, msg, errorRecord } = answer;
   if (!accessToken) {
     await endIfRefused(session, new FetchError(errorRecord?.status_code ?? 401, msg, errorRecord));
+    return null;
+  }
+  const accountId = claim(accessToken, 'account_id');
+  const known = accountOfSession();
+  // The member has changed the account on another phone: what was begun here may not be done as that one.
+  if (known && typeof accountId === 'string' && accountId !== known) {
+    const lasting = refreshToken ?? (await getRefreshToken());
+    if (!lasting || session !== currentSession()) return null;
+    await saveToken(lasting, accessToken);
+    void NavigationService.throttledReset('AuthCheck');
     return null;
   }
   return inTurn(async () => {

@@ -4,7 +4,7 @@ import { parseError } from '@/api/parseError';
 import { failureJson } from '@/api/redact';
 import { serverNow } from '@/api/serverClock';
 import { currentSession, requireSession, tellLoggedOut } from '@/api/sessionState';
-import { claim, forgetTokens, getToken, saveToken } from '@/api/tokens';
+import { claim, forgetTokens, getAccessToken, getToken, saveToken } from '@/api/tokens';
 import { TrustStatus } from '@/constants/appEnums';
 import { ClientError } from '@/errors';
 import { getErrorStatus } from '@/errors/errorRecords';
@@ -141,7 +141,9 @@ async function loadWithToken(session: number): Promise<LoginData> {
 
 /** Stores it, and leads to the home page. */
 async function setLoginData({ records, profile }: LoginData, isOpening: boolean): Promise<void> {
-  const accountId = profile.user_profile?.session_context_id;
+  // The profile may be behind a change, and the token never is.
+  const named = claim(getAccessToken(), 'account_id');
+  const accountId = typeof named === 'string' ? named : profile.user_profile?.session_context_id;
   if (accountId) store.dispatch(setActionSelectedAccountId(accountId));
   store.dispatch(setActionShowAccountSwitcher(!!profile.has_account_switcher));
   await dispatchLoginPayload(records, isOpening);
