@@ -114,8 +114,9 @@ const idsOf = (challenges: UserChallenge[]) =>
 
 /** Everything that the `challenges` slice holds of an answer. */
 export function mapUserChallenges(answer: ChallengesAnswer) {
-  const { order } = answer.liveUserChallenges;
-  const userChallengesMap: Partial<Record<string, Category>> = answer.liveUserChallenges.userChallengesMap;
+  const order = answer.liveUserChallenges?.order ?? [];
+  const userChallengesMap: Partial<Record<string, Category>> =
+    answer.liveUserChallenges?.userChallengesMap ?? {};
   // An audience that the service has dropped must not take the others along.
   const categories = audiences.map((audience): Partial<Category> => userChallengesMap[audience] ?? {});
   const live = categories
