@@ -37,9 +37,9 @@ test('a card opens for the proven PIN of its owner alone, and changes for its ow
       ?.giftCard;
   };
   expect(await change(ada.accessToken, 'UPDATEBALANCE', 14.9)).toEqual([
-    { status: 'ACTIVE', currentValue: 14.9 },
+    { status: 'ACTIVE', currentValue: '14.90' },
   ]);
-  expect(await change(ada.accessToken, 'ARCHIVE')).toEqual([{ status: 'ARCHIVED', currentValue: 14.9 }]);
+  expect(await change(ada.accessToken, 'ARCHIVE')).toEqual([{ status: 'ARCHIVED', currentValue: '14.90' }]);
   expect(await change(ben.accessToken, 'ACTIVATE')).toBeUndefined();
   for (const value of [25.01, -1, undefined]) {
     expect(await change(ada.accessToken, 'UPDATEBALANCE', value)).toBeUndefined();

@@ -82,10 +82,10 @@ test('a shop takes what it asks for to the cent, the balance first, and uses the
   // Ten per cent of the first $25, and three of the rest: so far the shop's promotion goes.
   expect(getVirtualCard?.virtualCardById).toEqual({
     status: 'COMPLETED',
-    purchaseAmount: 50,
-    clearingAmount: 42.1,
-    vidazavuAmount: 10,
-    seatRewardValue: 3.01,
+    purchaseAmount: '50.00',
+    clearingAmount: '42.10',
+    vidazavuAmount: '10.00',
+    seatRewardValue: '3.01',
   });
   expect(getAccountBalance?.availableCashBalance).toBe(0);
   expect(getVirtualCardTransactionActivity?.virtualCardTransactionActivity).toHaveLength(4);
@@ -104,7 +104,7 @@ test('a card keeps a source and a limit that covers what it has paid, and runs o
       ...fields,
     });
   expect(await limit(0)).toHaveProperty('refused');
-  expect(await limit(75)).toMatchObject({ purchaseAmount: 75 });
+  expect(await limit(75)).toMatchObject({ purchaseAmount: '75.00' });
   expect(await fund({ isBalanceApplied: false })).toHaveProperty('refused');
   expect(await fund({ isBalanceApplied: true })).toMatchObject({ purchaseId });
 

@@ -12,6 +12,7 @@ import { history } from './history.ts';
 import { limits } from './limits.ts';
 import { members } from './members.ts';
 import { merchants } from './merchants.ts';
+import { money } from './money.ts';
 import { network } from './network.ts';
 import { parties } from './parties.ts';
 import { payoutAccounts } from './payoutAccounts.ts';
@@ -37,6 +38,7 @@ export const mainGraphql = () =>
     limits,
     members,
     merchants,
+    money,
     network,
     parties,
     payoutAccounts,

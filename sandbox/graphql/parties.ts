@@ -25,9 +25,6 @@ import type { Resolvers } from './service.ts';
 /** Groups of a party's members are no larger. */
 const GROUP_SIZE = 20;
 
-/** Money goes out as a text here. */
-const moneyText = (cents: number) => dollarsOf(cents).toFixed(2);
-
 const sum = (amounts: number[]) => amounts.reduce((total, each) => total + each, 0);
 
 export const parties: Resolvers = {
@@ -62,13 +59,13 @@ export const parties: Resolvers = {
         ? {
             party,
             partySpent: {
-              partyUserSpent: moneyText(spentIn(world, party, accountId)),
-              partyUserEarned: moneyText(
+              partyUserSpent: dollarsOf(spentIn(world, party, accountId)),
+              partyUserEarned: dollarsOf(
                 earnedIn(world, party, accountId) + bonusesPaid(world, party, accountId),
               ),
             },
             isRSVPed: isGuest(party, { accountId }),
-            totalPartyEarned: moneyText(earnedIn(world, party) + bonusesPaid(world, party)),
+            totalPartyEarned: dollarsOf(earnedIn(world, party) + bonusesPaid(world, party)),
           }
         : null;
     },
@@ -87,7 +84,7 @@ export const parties: Resolvers = {
     allowedPaymentMethods: (party: Party) => offerOfParty(party)?.allowedPaymentMethods ?? [],
     partyTotalParticipants: ({ guests }: Party) => guests.length,
     rsvpStatus: (party: Party) => (statusOf(party) === 'INACTIVE' ? 'PAUSED' : statusOf(party)),
-    contributedAmount: (party: Party, _, { world }) => moneyText(spentIn(world, party)),
+    contributedAmount: (party: Party, _, { world }) => dollarsOf(spentIn(world, party)),
     isRsvped: (party: Party, { accountid, userid }, { member, session }) => {
       if (accountid) return isGuest(party, { accountId: ownAccountId(member, accountid) });
       // The member has joined with one of their accounts, and only that one is in.
@@ -105,20 +102,20 @@ export const parties: Resolvers = {
       (orderBy ? party.tiers : party.tiers.toReversed())
         .map((tier) => ({
           ...tier,
-          minAmount: moneyText(tier.minCents),
+          minAmount: dollarsOf(tier.minCents),
           status: tierStatus(world, party, tier),
         }))
         .slice(0, first ?? undefined),
     exclusiveRateTransactionsByExclusiveRateIdList: (party: Party, { first }, { world, session }) =>
       purchasesIn(world, party)
         .filter(({ accountId }) => accountId === session.accountId)
-        .map(({ purchaseId, rewardCents }) => ({ purchaseId, bonusAmount: moneyText(rewardCents) }))
+        .map(({ purchaseId, rewardCents }) => ({ purchaseId, bonusAmount: dollarsOf(rewardCents) }))
         .slice(0, first ?? undefined),
   },
   PartySetting: {
     partyDescription: ({ description }: Party) => description,
     partySpendLimitPerUser: ({ spendLimitCents }: Party) =>
-      spendLimitCents === null ? null : moneyText(spendLimitCents),
+      spendLimitCents === null ? null : dollarsOf(spendLimitCents),
     partyMedia: (party: Party, _, { host }) => mediaOf(party, host),
   },
   PartyGroup: {

@@ -21,6 +21,30 @@ export type introspection = {
     'AccountNetworkMembershipFilter': { kind: 'INPUT_OBJECT'; name: 'AccountNetworkMembershipFilter'; isOneOf: false; inputFields: [{ name: 'membershipMonth'; type: { kind: 'INPUT_OBJECT'; name: 'MembershipMonthFilter'; ofType: null; }; defaultValue: null }]; };
    
       'AccountNetworkMembershipsOrderBy': { name: 'AccountNetworkMembershipsOrderBy'; enumValues: 'MEMBERSHIP_MONTH_DESC'; };
+    'AccountNetworkQualification': { kind: 'OBJECT'; name: 'AccountNetworkQualification'; fields: {
+      'accountLifetimeQualifiedReferralCount': { name: 'accountLifetimeQualifiedReferralCount'; type: { kind: 'NON_NULL'; name: never; ofType: { kind: 'SCALAR'; name: 'Int'; ofType: null; }; } };
+      'accountMonthlySpentAmount': { name: 'accountMonthlySpentAmount'; type: { kind: 'NON_NULL'; name: never; ofType: { kind: 'SCALAR'; name: 'Float'; ofType: null; }; } };
+      'accountQualifiedReferralCountByMonth': { name: 'accountQualifiedReferralCountByMonth'; type: { kind: 'NON_NULL'; name: never; ofType: { kind: 'SCALAR'; name: 'Int'; ofType: null; }; } };
+      'accountYearlySpentAmount': { name: 'accountYearlySpentAmount'; type: { kind: 'NON_NULL'; name: never; ofType: { kind: 'SCALAR'; name: 'Float'; ofType: null; }; } };
+      'dateTime': { name: 'dateTime'; type: { kind: 'NON_NULL'; name: never; ofType: { kind: 'SCALAR'; name: 'Datetime'; ofType: null; }; } }; }; };
+    'AccountStatistics': { kind: 'OBJECT'; name: 'AccountStatistics'; fields: {
+      'bonusEarned': { name: 'bonusEarned'; type: { kind: 'NON_NULL'; name: never; ofType: { kind: 'SCALAR'; name: 'Money'; ofType: null; }; } };
+      'boostsEarned': { name: 'boostsEarned'; type: { kind: 'NON_NULL'; name: never; ofType: { kind: 'SCALAR'; name: 'Int'; ofType: null; }; } };
+      'cashBalanceDepositsAmount': { name: 'cashBalanceDepositsAmount'; type: { kind: 'NON_NULL'; name: never; ofType: { kind: 'SCALAR'; name: 'Money'; ofType: null; }; } };
+      'p2pCount': { name: 'p2pCount'; type: { kind: 'NON_NULL'; name: never; ofType: { kind: 'SCALAR'; name: 'Int'; ofType: null; }; } };
+      'receivedBalance': { name: 'receivedBalance'; type: { kind: 'NON_NULL'; name: never; ofType: { kind: 'SCALAR'; name: 'Money'; ofType: null; }; } };
+      'sentBalance': { name: 'sentBalance'; type: { kind: 'NON_NULL'; name: never; ofType: { kind: 'SCALAR'; name: 'Money'; ofType: null; }; } };
+      'unsettledInstantCashBalance': { name: 'unsettledInstantCashBalance'; type: { kind: 'NON_NULL'; name: never; ofType: { kind: 'SCALAR'; name: 'Money'; ofType: null; }; } };
+      'unsettledInstantGiftCardBalance': { name: 'unsettledInstantGiftCardBalance'; type: { kind: 'NON_NULL'; name: never; ofType: { kind: 'SCALAR'; name: 'Money'; ofType: null; }; } };
+      'withdrawsAmount': { name: 'withdrawsAmount'; type: { kind: 'NON_NULL'; name: never; ofType: { kind: 'SCALAR'; name: 'Money'; ofType: null; }; } }; }; };
+    'AccountWallet': { kind: 'OBJECT'; name: 'AccountWallet'; fields: {
+      'achAccounts': { name: 'achAccounts'; type: { kind: 'LIST'; name: never; ofType: { kind: 'NON_NULL'; name: never; ofType: { kind: 'OBJECT'; name: 'BankAccount'; ofType: null; }; }; } };
+      'blockedPaymentTypes': { name: 'blockedPaymentTypes'; type: { kind: 'LIST'; name: never; ofType: { kind: 'NON_NULL'; name: never; ofType: { kind: 'SCALAR'; name: 'String'; ofType: null; }; }; } };
+      'creditCards': { name: 'creditCards'; type: { kind: 'LIST'; name: never; ofType: { kind: 'NON_NULL'; name: never; ofType: { kind: 'OBJECT'; name: 'BankCard'; ofType: null; }; }; } };
+      'paypalAccounts': { name: 'paypalAccounts'; type: { kind: 'LIST'; name: never; ofType: { kind: 'NON_NULL'; name: never; ofType: { kind: 'OBJECT'; name: 'PaypalAccount'; ofType: null; }; }; } };
+      'plaidLinked': { name: 'plaidLinked'; type: { kind: 'SCALAR'; name: 'Boolean'; ofType: null; } };
+      'preferredPaymentMethods': { name: 'preferredPaymentMethods'; type: { kind: 'LIST'; name: never; ofType: { kind: 'NON_NULL'; name: never; ofType: { kind: 'OBJECT'; name: 'PreferredPaymentMethod'; ofType: null; }; }; } };
+      'venmoLinked': { name: 'venmoLinked'; type: { kind: 'SCALAR'; name: 'Boolean'; ofType: null; } }; }; };
     'AccountWalletInput': { kind: 'INPUT_OBJECT'; name: 'AccountWalletInput'; isOneOf: false; inputFields: [{ name: 'accountId'; type: { kind: 'NON_NULL'; name: never; ofType: { kind: 'SCALAR'; name: 'UUID'; ofType: null; }; }; defaultValue: null }, { name: 'userId'; type: { kind: 'NON_NULL'; name: never; ofType: { kind: 'SCALAR'; name: 'UUID'; ofType: null; }; }; defaultValue: null }]; };
     'AddBTPayMethodInput': { kind: 'INPUT_OBJECT'; name: 'AddBTPayMethodInput'; isOneOf: false; inputFields: [{ name: 'userId'; type: { kind: 'NON_NULL'; name: never; ofType: { kind: 'SCALAR'; name: 'UUID'; ofType: null; }; }; defaultValue: null }, { name: 'methodType'; type: { kind: 'NON_NULL'; name: never; ofType: { kind: 'SCALAR'; name: 'String'; ofType: null; }; }; defaultValue: null }, { name: 'paymentNonce'; type: { kind: 'NON_NULL'; name: never; ofType: { kind: 'SCALAR'; name: 'String'; ofType: null; }; }; defaultValue: null }]; };
     'AddNewAchAccountInput': { kind: 'INPUT_OBJECT'; name: 'AddNewAchAccountInput'; isOneOf: false; inputFields: [{ name: 'publicToken'; type: { kind: 'NON_NULL'; name: never; ofType: { kind: 'SCALAR'; name: 'String'; ofType: null; }; }; defaultValue: null }, { name: 'metadata'; type: { kind: 'SCALAR'; name: 'JSON'; ofType: null; }; defaultValue: null }]; };
@@ -28,6 +52,24 @@ export type introspection = {
       'AmlStatus': { name: 'AmlStatus'; enumValues: 'PASS' | 'PENDING_DOCUMENTS' | 'INVESTIGATION' | 'INTERNAL_INVESTIGATION' | 'REVIEW' | 'FAIL' | 'SPOT_CHECK'; };
     'Boolean': unknown;
     'BooleanFilter': { kind: 'INPUT_OBJECT'; name: 'BooleanFilter'; isOneOf: false; inputFields: [{ name: 'equalTo'; type: { kind: 'SCALAR'; name: 'Boolean'; ofType: null; }; defaultValue: null }]; };
+    'BoostedPurchase': { kind: 'OBJECT'; name: 'BoostedPurchase'; fields: {
+      'offerByPurchaseOfferId': { name: 'offerByPurchaseOfferId'; type: { kind: 'OBJECT'; name: 'Offer'; ofType: null; } };
+      'processedDate': { name: 'processedDate'; type: { kind: 'SCALAR'; name: 'Datetime'; ofType: null; } };
+      'purchaseAmount': { name: 'purchaseAmount'; type: { kind: 'SCALAR'; name: 'Money'; ofType: null; } };
+      'purchaseId': { name: 'purchaseId'; type: { kind: 'NON_NULL'; name: never; ofType: { kind: 'SCALAR'; name: 'UUID'; ofType: null; }; } };
+      'seatRewardValue': { name: 'seatRewardValue'; type: { kind: 'SCALAR'; name: 'Float'; ofType: null; } }; }; };
+    'Business': { kind: 'OBJECT'; name: 'Business'; fields: {
+      'businessId': { name: 'businessId'; type: { kind: 'NON_NULL'; name: never; ofType: { kind: 'SCALAR'; name: 'UUID'; ofType: null; }; } };
+      'businessName': { name: 'businessName'; type: { kind: 'NON_NULL'; name: never; ofType: { kind: 'SCALAR'; name: 'String'; ofType: null; }; } }; }; };
+    'BusinessAccount': { kind: 'OBJECT'; name: 'BusinessAccount'; fields: {
+      'accountId': { name: 'accountId'; type: { kind: 'NON_NULL'; name: never; ofType: { kind: 'SCALAR'; name: 'UUID'; ofType: null; }; } };
+      'businessAccountId': { name: 'businessAccountId'; type: { kind: 'NON_NULL'; name: never; ofType: { kind: 'SCALAR'; name: 'UUID'; ofType: null; }; } };
+      'businessByBusinessId': { name: 'businessByBusinessId'; type: { kind: 'NON_NULL'; name: never; ofType: { kind: 'OBJECT'; name: 'Business'; ofType: null; }; } };
+      'businessId': { name: 'businessId'; type: { kind: 'NON_NULL'; name: never; ofType: { kind: 'SCALAR'; name: 'UUID'; ofType: null; }; } };
+      'ownerSince': { name: 'ownerSince'; type: { kind: 'SCALAR'; name: 'Datetime'; ofType: null; } };
+      'ownershipPercentage': { name: 'ownershipPercentage'; type: { kind: 'SCALAR'; name: 'Float'; ofType: null; } };
+      'title': { name: 'title'; type: { kind: 'SCALAR'; name: 'String'; ofType: null; } };
+      'type': { name: 'type'; type: { kind: 'SCALAR'; name: 'String'; ofType: null; } }; }; };
     'CancelVirtualCardInput': { kind: 'INPUT_OBJECT'; name: 'CancelVirtualCardInput'; isOneOf: false; inputFields: [{ name: 'virtualCardId'; type: { kind: 'NON_NULL'; name: never; ofType: { kind: 'SCALAR'; name: 'UUID'; ofType: null; }; }; defaultValue: null }]; };
     'CardLinkedOffer': { kind: 'OBJECT'; name: 'CardLinkedOffer'; fields: {
       'capType': { name: 'capType'; type: { kind: 'SCALAR'; name: 'String'; ofType: null; } };
@@ -138,6 +180,17 @@ export type introspection = {
       'ExclusiveRateTiersOrderBy': { name: 'ExclusiveRateTiersOrderBy'; enumValues: 'TIER_NUMBER_ASC'; };
    
       'ExclusiveRatesOrderBy': { name: 'ExclusiveRatesOrderBy'; enumValues: 'START_DATE_DESC' | 'END_DATE_DESC'; };
+    'FeaturedBanner': { kind: 'OBJECT'; name: 'FeaturedBanner'; fields: {
+      'bannerUrl': { name: 'bannerUrl'; type: { kind: 'SCALAR'; name: 'String'; ofType: null; } };
+      'endDate': { name: 'endDate'; type: { kind: 'SCALAR'; name: 'Datetime'; ofType: null; } };
+      'isActive': { name: 'isActive'; type: { kind: 'NON_NULL'; name: never; ofType: { kind: 'SCALAR'; name: 'Boolean'; ofType: null; }; } };
+      'merchantByMerchantId': { name: 'merchantByMerchantId'; type: { kind: 'OBJECT'; name: 'Merchant'; ofType: null; } };
+      'merchantId': { name: 'merchantId'; type: { kind: 'SCALAR'; name: 'UUID'; ofType: null; } };
+      'rewardAmount': { name: 'rewardAmount'; type: { kind: 'SCALAR'; name: 'Money'; ofType: null; } };
+      'showIn': { name: 'showIn'; type: { kind: 'SCALAR'; name: 'String'; ofType: null; } };
+      'startDate': { name: 'startDate'; type: { kind: 'SCALAR'; name: 'Datetime'; ofType: null; } };
+      'subTitle': { name: 'subTitle'; type: { kind: 'SCALAR'; name: 'String'; ofType: null; } };
+      'title': { name: 'title'; type: { kind: 'SCALAR'; name: 'String'; ofType: null; } }; }; };
     'FiveDollarMilestoneCompleteInput': { kind: 'INPUT_OBJECT'; name: 'FiveDollarMilestoneCompleteInput'; isOneOf: false; inputFields: [{ name: 'seatId'; type: { kind: 'NON_NULL'; name: never; ofType: { kind: 'SCALAR'; name: 'UUID'; ofType: null; }; }; defaultValue: null }, { name: 'accountId'; type: { kind: 'NON_NULL'; name: never; ofType: { kind: 'SCALAR'; name: 'UUID'; ofType: null; }; }; defaultValue: null }, { name: 'milestoneType'; type: { kind: 'NON_NULL'; name: never; ofType: { kind: 'SCALAR'; name: 'String'; ofType: null; }; }; defaultValue: null }]; };
     'Float': unknown;
     'GetAccountBalanceInput': { kind: 'INPUT_OBJECT'; name: 'GetAccountBalanceInput'; isOneOf: false; inputFields: [{ name: 'accountId'; type: { kind: 'SCALAR'; name: 'UUID'; ofType: null; }; defaultValue: null }]; };
@@ -186,17 +239,22 @@ export type introspection = {
     'GetVouchersByAccountInput': { kind: 'INPUT_OBJECT'; name: 'GetVouchersByAccountInput'; isOneOf: false; inputFields: [{ name: 'accountId'; type: { kind: 'NON_NULL'; name: never; ofType: { kind: 'SCALAR'; name: 'UUID'; ofType: null; }; }; defaultValue: null }]; };
     'GiftCard': { kind: 'OBJECT'; name: 'GiftCard'; fields: {
       'completionStatus': { name: 'completionStatus'; type: { kind: 'SCALAR'; name: 'String'; ofType: null; } };
-      'currentValue': { name: 'currentValue'; type: { kind: 'SCALAR'; name: 'Float'; ofType: null; } };
+      'currentValue': { name: 'currentValue'; type: { kind: 'SCALAR'; name: 'Money'; ofType: null; } };
       'giftCardId': { name: 'giftCardId'; type: { kind: 'NON_NULL'; name: never; ofType: { kind: 'SCALAR'; name: 'UUID'; ofType: null; }; } };
       'merchantByOfferingMerchantId': { name: 'merchantByOfferingMerchantId'; type: { kind: 'OBJECT'; name: 'Merchant'; ofType: null; } };
       'offerByOfferId': { name: 'offerByOfferId'; type: { kind: 'OBJECT'; name: 'Offer'; ofType: null; } };
-      'purchaseValue': { name: 'purchaseValue'; type: { kind: 'SCALAR'; name: 'Float'; ofType: null; } };
+      'purchaseValue': { name: 'purchaseValue'; type: { kind: 'SCALAR'; name: 'Money'; ofType: null; } };
       'status': { name: 'status'; type: { kind: 'SCALAR'; name: 'String'; ofType: null; } };
       'userPurchaseByPurchasedGiftCardId': { name: 'userPurchaseByPurchasedGiftCardId'; type: { kind: 'OBJECT'; name: 'UserPurchase'; ofType: null; } }; }; };
     'Int': unknown;
     'JSON': unknown;
    
       'KycStatus': { name: 'KycStatus'; enumValues: 'NOT_REQUIRED' | 'PENDING_DOCUMENTS' | 'MISSING_1099_INFO' | 'PASS' | 'PASS_INTERNATIONAL' | 'SOFT_DECLINE' | 'HARD_DECLINE' | 'FAIL'; };
+    'LifetimeTransactionalStats': { kind: 'OBJECT'; name: 'LifetimeTransactionalStats'; fields: {
+      'accountOnlyEarnings': { name: 'accountOnlyEarnings'; type: { kind: 'NON_NULL'; name: never; ofType: { kind: 'SCALAR'; name: 'Money'; ofType: null; }; } };
+      'earningsFromInvites': { name: 'earningsFromInvites'; type: { kind: 'NON_NULL'; name: never; ofType: { kind: 'SCALAR'; name: 'Money'; ofType: null; }; } };
+      'invitedSeatsTotalSpent': { name: 'invitedSeatsTotalSpent'; type: { kind: 'NON_NULL'; name: never; ofType: { kind: 'SCALAR'; name: 'Money'; ofType: null; }; } };
+      'lifetimeEarnings': { name: 'lifetimeEarnings'; type: { kind: 'NON_NULL'; name: never; ofType: { kind: 'SCALAR'; name: 'Money'; ofType: null; }; } }; }; };
     'LimitsAndStatsTransactionCategory': { kind: 'OBJECT'; name: 'LimitsAndStatsTransactionCategory'; fields: {
       'category': { name: 'category'; type: { kind: 'NON_NULL'; name: never; ofType: { kind: 'SCALAR'; name: 'String'; ofType: null; }; } };
       'order': { name: 'order'; type: { kind: 'NON_NULL'; name: never; ofType: { kind: 'SCALAR'; name: 'Int'; ofType: null; }; } };
@@ -714,6 +772,10 @@ export type introspection = {
       'averageMerchantTransactionAmount': { name: 'averageMerchantTransactionAmount'; type: { kind: 'SCALAR'; name: 'Float'; ofType: null; } };
       'totalMerchantCashbackValue': { name: 'totalMerchantCashbackValue'; type: { kind: 'SCALAR'; name: 'Float'; ofType: null; } };
       'totalMerchantTransactionAmount': { name: 'totalMerchantTransactionAmount'; type: { kind: 'SCALAR'; name: 'Float'; ofType: null; } };
+    'MerchantTransactionStats': { kind: 'OBJECT'; name: 'MerchantTransactionStats'; fields: {
+      'averageMerchantTransactionAmount': { name: 'averageMerchantTransactionAmount'; type: { kind: 'SCALAR'; name: 'Money'; ofType: null; } };
+      'totalMerchantCashbackValue': { name: 'totalMerchantCashbackValue'; type: { kind: 'SCALAR'; name: 'Money'; ofType: null; } };
+      'totalMerchantTransactionAmount': { name: 'totalMerchantTransactionAmount'; type: { kind: 'SCALAR'; name: 'Money'; ofType: null; } };
       'totalMerchantTransactionCount': { name: 'totalMerchantTransactionCount'; type: { kind: 'SCALAR'; name: 'Int'; ofType: null; } }; }; };
     'SomeMerchantTransactionStatsPayload': { kind: 'OBJECT'; name: 'SomeMerchantTransactionStatsPayload'; fields: {
       'merchantTransactionStats': { name: 'merchantTransactionStats'; type: { kind: 'OBJECT'; name: 'SomeMerchantTransactionStats'; ofType: null; } }; }; };
@@ -1049,13 +1111,25 @@ export type introspection = {
       'cashbackVouchersByPurchaseIdList': { name: 'cashbackVouchersByPurchaseIdList'; type: { kind: 'LIST'; name: never; ofType: { kind: 'NON_NULL'; name: never; ofType: { kind: 'OBJECT'; name: 'SomeCashbackVoucher'; ofType: null; }; }; } };
       'clearingAmount': { name: 'clearingAmount'; type: { kind: 'SCALAR'; name: 'Float'; ofType: null; } };
       'exclusiveRateTransactionsByPurchaseId': { name: 'exclusiveRateTransactionsByPurchaseId'; type: { kind: 'OBJECT'; name: 'SomeExclusiveRateTransactionsConnection'; ofType: null; } };
+    'UserPartyMetrics': { kind: 'OBJECT'; name: 'UserPartyMetrics'; fields: {
+      'userTotalPartyCount': { name: 'userTotalPartyCount'; type: { kind: 'SCALAR'; name: 'Int'; ofType: null; } };
+      'userTotalPartyPurchaseAmount': { name: 'userTotalPartyPurchaseAmount'; type: { kind: 'SCALAR'; name: 'Money'; ofType: null; } };
+      'userTotalPartyReward': { name: 'userTotalPartyReward'; type: { kind: 'SCALAR'; name: 'Money'; ofType: null; } }; }; };
+    'UserPurchase': { kind: 'OBJECT'; name: 'UserPurchase'; fields: {
+      'achTransactionsByPurchaseIdList': { name: 'achTransactionsByPurchaseIdList'; type: { kind: 'LIST'; name: never; ofType: { kind: 'NON_NULL'; name: never; ofType: { kind: 'OBJECT'; name: 'AchTransaction'; ofType: null; }; }; } };
+      'authorizationAmount': { name: 'authorizationAmount'; type: { kind: 'SCALAR'; name: 'Money'; ofType: null; } };
+      'bankAccountByBankAccountId': { name: 'bankAccountByBankAccountId'; type: { kind: 'OBJECT'; name: 'BankAccount'; ofType: null; } };
+      'bankCardByPurchaseBankCardId': { name: 'bankCardByPurchaseBankCardId'; type: { kind: 'OBJECT'; name: 'BankCard'; ofType: null; } };
+      'cashbackVouchersByPurchaseIdList': { name: 'cashbackVouchersByPurchaseIdList'; type: { kind: 'LIST'; name: never; ofType: { kind: 'NON_NULL'; name: never; ofType: { kind: 'OBJECT'; name: 'CashbackVoucher'; ofType: null; }; }; } };
+      'clearingAmount': { name: 'clearingAmount'; type: { kind: 'SCALAR'; name: 'Money'; ofType: null; } };
+      'exclusiveRateTransactionsByPurchaseId': { name: 'exclusiveRateTransactionsByPurchaseId'; type: { kind: 'OBJECT'; name: 'ExclusiveRateTransactionsConnection'; ofType: null; } };
       'giftCardByPurchasedGiftCardId': { name: 'giftCardByPurchasedGiftCardId'; type: { kind: 'OBJECT'; name: 'GiftCard'; ofType: null; } };
       'offerByPurchaseOfferId': { name: 'offerByPurchaseOfferId'; type: { kind: 'OBJECT'; name: 'Offer'; ofType: null; } };
       'paymentMethod': { name: 'paymentMethod'; type: { kind: 'SCALAR'; name: 'String'; ofType: null; } };
       'paypalByPaypalVaultId': { name: 'paypalByPaypalVaultId'; type: { kind: 'OBJECT'; name: 'SomePaypalAccount'; ofType: null; } };
       'paypalVaultId': { name: 'paypalVaultId'; type: { kind: 'SCALAR'; name: 'UUID'; ofType: null; } };
       'processedDate': { name: 'processedDate'; type: { kind: 'SCALAR'; name: 'Datetime'; ofType: null; } };
-      'purchaseAmount': { name: 'purchaseAmount'; type: { kind: 'SCALAR'; name: 'Float'; ofType: null; } };
+      'purchaseAmount': { name: 'purchaseAmount'; type: { kind: 'SCALAR'; name: 'Money'; ofType: null; } };
       'purchaseDisplayId': { name: 'purchaseDisplayId'; type: { kind: 'SCALAR'; name: 'String'; ofType: null; } };
       'purchaseId': { name: 'purchaseId'; type: { kind: 'NON_NULL'; name: never; ofType: { kind: 'SCALAR'; name: 'UUID'; ofType: null; }; } };
       'purchasedGiftCardId': { name: 'purchasedGiftCardId'; type: { kind: 'SCALAR'; name: 'UUID'; ofType: null; } };
@@ -1063,13 +1137,15 @@ export type introspection = {
       'purchaserUserId': { name: 'purchaserUserId'; type: { kind: 'SCALAR'; name: 'UUID'; ofType: null; } };
       'refundByPurchaseId': { name: 'refundByPurchaseId'; type: { kind: 'OBJECT'; name: 'SomeRefund'; ofType: null; } };
       'seatByPurchaserSeatId': { name: 'seatByPurchaserSeatId'; type: { kind: 'OBJECT'; name: 'Seat'; ofType: null; } };
-      'seatRewardValue': { name: 'seatRewardValue'; type: { kind: 'SCALAR'; name: 'Float'; ofType: null; } };
+      'seatRewardValue': { name: 'seatRewardValue'; type: { kind: 'SCALAR'; name: 'Money'; ofType: null; } };
       'status': { name: 'status'; type: { kind: 'NON_NULL'; name: never; ofType: { kind: 'SCALAR'; name: 'String'; ofType: null; }; } };
       'transactionDate': { name: 'transactionDate'; type: { kind: 'SCALAR'; name: 'Datetime'; ofType: null; } };
       'type': { name: 'type'; type: { kind: 'NON_NULL'; name: never; ofType: { kind: 'SCALAR'; name: 'String'; ofType: null; }; } };
       'userByPurchaserUserId': { name: 'userByPurchaserUserId'; type: { kind: 'OBJECT'; name: 'User'; ofType: null; } };
       'vidazavuAmount': { name: 'vidazavuAmount'; type: { kind: 'SCALAR'; name: 'Float'; ofType: null; } };
       'virtualCardByVirtualCardId': { name: 'virtualCardByVirtualCardId'; type: { kind: 'OBJECT'; name: 'SomeVirtualCard'; ofType: null; } };
+      'vidazavuAmount': { name: 'vidazavuAmount'; type: { kind: 'SCALAR'; name: 'Money'; ofType: null; } };
+      'virtualCardByVirtualCardId': { name: 'virtualCardByVirtualCardId'; type: { kind: 'OBJECT'; name: 'VirtualCard'; ofType: null; } };
       'virtualCardId': { name: 'virtualCardId'; type: { kind: 'SCALAR'; name: 'UUID'; ofType: null; } };
       'withdrawsByPurchaseIdList': { name: 'withdrawsByPurchaseIdList'; type: { kind: 'LIST'; name: never; ofType: { kind: 'NON_NULL'; name: never; ofType: { kind: 'OBJECT'; name: 'Withdraw'; ofType: null; }; }; } }; }; };
    
@@ -1078,6 +1154,35 @@ export type introspection = {
    
       'UsersOrderBy': { name: 'UsersOrderBy'; enumValues: 'FIRST_NAME_ASC' | 'FIRST_NAME_DESC' | 'LAST_NAME_ASC' | 'LAST_NAME_DESC' | 'LIFETIME_SPENT_DESC'; };
     'VerifyBankChargeInput': { kind: 'INPUT_OBJECT'; name: 'VerifyBankChargeInput'; isOneOf: false; inputFields: [{ name: 'bankCardId'; type: { kind: 'NON_NULL'; name: never; ofType: { kind: 'SCALAR'; name: 'UUID'; ofType: null; }; }; defaultValue: null }, { name: 'verificationAmount'; type: { kind: 'NON_NULL'; name: never; ofType: { kind: 'SCALAR'; name: 'Float'; ofType: null; }; }; defaultValue: null }]; };
+    'VerifyBankChargePayload': { kind: 'OBJECT'; name: 'VerifyBankChargePayload'; fields: {
+      'remainingAttempts': { name: 'remainingAttempts'; type: { kind: 'NON_NULL'; name: never; ofType: { kind: 'SCALAR'; name: 'Int'; ofType: null; }; } };
+      'verified': { name: 'verified'; type: { kind: 'NON_NULL'; name: never; ofType: { kind: 'SCALAR'; name: 'Boolean'; ofType: null; }; } }; }; };
+    'VirtualCard': { kind: 'OBJECT'; name: 'VirtualCard'; fields: {
+      'appleWalletEnabled': { name: 'appleWalletEnabled'; type: { kind: 'SCALAR'; name: 'Boolean'; ofType: null; } };
+      'expiresAt': { name: 'expiresAt'; type: { kind: 'SCALAR'; name: 'Datetime'; ofType: null; } };
+      'expiryMonth': { name: 'expiryMonth'; type: { kind: 'SCALAR'; name: 'Int'; ofType: null; } };
+      'expiryYear': { name: 'expiryYear'; type: { kind: 'SCALAR'; name: 'Int'; ofType: null; } };
+      'googleWalletEnabled': { name: 'googleWalletEnabled'; type: { kind: 'SCALAR'; name: 'Boolean'; ofType: null; } };
+      'initialAmount': { name: 'initialAmount'; type: { kind: 'SCALAR'; name: 'Money'; ofType: null; } };
+      'status': { name: 'status'; type: { kind: 'SCALAR'; name: 'String'; ofType: null; } };
+      'usedAmount': { name: 'usedAmount'; type: { kind: 'SCALAR'; name: 'Money'; ofType: null; } };
+      'virtualCardAsaSettingsByVirtualCardIdList': { name: 'virtualCardAsaSettingsByVirtualCardIdList'; type: { kind: 'LIST'; name: never; ofType: { kind: 'NON_NULL'; name: never; ofType: { kind: 'OBJECT'; name: 'VirtualCardSetting'; ofType: null; }; }; } };
+      'virtualCardId': { name: 'virtualCardId'; type: { kind: 'NON_NULL'; name: never; ofType: { kind: 'SCALAR'; name: 'UUID'; ofType: null; }; } };
+      'virtualCardLast4': { name: 'virtualCardLast4'; type: { kind: 'SCALAR'; name: 'String'; ofType: null; } };
+      'virtualCardTransactionActivitiesByVirtualCardIdList': { name: 'virtualCardTransactionActivitiesByVirtualCardIdList'; type: { kind: 'LIST'; name: never; ofType: { kind: 'NON_NULL'; name: never; ofType: { kind: 'OBJECT'; name: 'VirtualCardTransactionActivity'; ofType: null; }; }; } }; }; };
+    'VirtualCardMerchantsPayload': { kind: 'OBJECT'; name: 'VirtualCardMerchantsPayload'; fields: {
+      'virtualCardMerchants': { name: 'virtualCardMerchants'; type: { kind: 'NON_NULL'; name: never; ofType: { kind: 'LIST'; name: never; ofType: { kind: 'NON_NULL'; name: never; ofType: { kind: 'OBJECT'; name: 'Merchant'; ofType: null; }; }; }; } }; }; };
+    'VirtualCardPaymentActivity': { kind: 'OBJECT'; name: 'VirtualCardPaymentActivity'; fields: {
+      'bankAccount': { name: 'bankAccount'; type: { kind: 'OBJECT'; name: 'BankAccount'; ofType: null; } };
+      'bankCard': { name: 'bankCard'; type: { kind: 'OBJECT'; name: 'BankCard'; ofType: null; } };
+      'descriptor': { name: 'descriptor'; type: { kind: 'SCALAR'; name: 'String'; ofType: null; } };
+      'merchantId': { name: 'merchantId'; type: { kind: 'SCALAR'; name: 'UUID'; ofType: null; } };
+      'merchantLogo': { name: 'merchantLogo'; type: { kind: 'SCALAR'; name: 'String'; ofType: null; } };
+      'merchantName': { name: 'merchantName'; type: { kind: 'SCALAR'; name: 'String'; ofType: null; } };
+      'originalCurrencyAmount': { name: 'originalCurrencyAmount'; type: { kind: 'SCALAR'; name: 'Float'; ofType: null; } };
+      'originalCurrencyCode': { name: 'originalCurrencyCode'; type: { kind: 'SCALAR'; name: 'String'; ofType: null; } };
+      'transactionDate': { name: 'transactionDate'; type: { kind: 'SCALAR'; name: 'Datetime'; ofType: null; } };
+      'transactionStatus': { name: 'transactionStatus'; type: { kind: 'SCALAR'; name: 'String'; ofType: null; } }; }; };
     'VirtualCardPaymentMethodInput': { kind: 'INPUT_OBJECT'; name: 'VirtualCardPaymentMethodInput'; isOneOf: false; inputFields: [{ name: 'bank_account_id'; type: { kind: 'SCALAR'; name: 'UUID'; ofType: null; }; defaultValue: null }]; };
     'Withdraw': { kind: 'OBJECT'; name: 'Withdraw'; fields: {
       'amount': { name: 'amount'; type: { kind: 'SCALAR'; name: 'Float'; ofType: null; } };

@@ -1,6 +1,7 @@
 import { CardLinkedOfferCapType, MerchantStatus, TransactionType } from '@/constants/appEnums';
 import { isPromoted } from '@/hooks/virtualCards/cardOffer';
 import { mapPurchases } from '@/hooks/wallet/mapPurchases';
+import { toDollars } from '@/hooks/wallet/transactionHistory';
 import type { Decimal } from '@/store/records/amounts';
 import type { Merchant, UserPurchase } from '@/store/records/merchants';
 import { backgroundImages } from '../images/backgrounds';
@@ -122,9 +123,11 @@ export function mapTransactionDetail(purchase: UserPurchase) {
     transactionId: purchase.purchaseId,
     // The row tells where a one-time card was used.
     merchant: { ...row?.merchant, ...purchase.offerByPurchaseOfferId?.merchantByOfferingMerchantId },
-    earnedAmount: row?.earnedAmount ?? Number(purchase.seatRewardValue),
+    earnedAmount: row?.earnedAmount ?? toDollars(purchase.seatRewardValue),
+    seatRewardValue: toDollars(purchase.seatRewardValue),
+    vidazavuAmount: toDollars(purchase.vidazavuAmount),
     // The record of a one-time card names its limit.
-    purchaseAmount: row?.purchaseAmount ?? Number(purchase.purchaseAmount),
+    purchaseAmount: row?.purchaseAmount ?? toDollars(purchase.purchaseAmount),
     paymentMethod: purchase.paymentMethod ?? undefined,
     paymentMethods: purchase.paymentMethod,
     ...transfer,

@@ -41,7 +41,7 @@ test('boosts are kept by status, in the backend’s order; a failed load changes
   expect(held.totalVoucherCount).toBe(5);
   // $2.40 by the shop's 6%, and the most that a boost adds.
   expect(held.usedVouchers[0]?.userPurchaseByPurchaseId).toMatchObject({
-    purchaseAmount: 40,
+    purchaseAmount: '40.00',
     seatRewardValue: 12.25,
   });
 

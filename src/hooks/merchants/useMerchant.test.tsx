@@ -134,12 +134,12 @@ test('what the member has spent at a merchant is theirs alone', async () => {
   const { getMerchantTransactionStats, getMerchantTransactionActivities } = await hook();
   await act(async () => {
     expect(await getMerchantTransactionStats(idOf('Harbor Coffee'))).toMatchObject({
-      totalMerchantTransactionAmount: 45,
-      averageMerchantTransactionAmount: 15,
+      totalMerchantTransactionAmount: '45.00',
+      averageMerchantTransactionAmount: '15.00',
       totalMerchantTransactionCount: 3,
     });
     const latest = await getMerchantTransactionActivities(idOf('Harbor Coffee'), 2);
-    expect(latest?.map(({ purchaseAmount }) => purchaseAmount)).toEqual([30, 10.5]);
+    expect(latest?.map(({ purchaseAmount }) => purchaseAmount)).toEqual(['30.00', '10.50']);
     expect(await getMerchantTransactionActivities(idOf('Trail & Tent'), 2)).toEqual([]);
   });
 });

@@ -1,5 +1,6 @@
 import { graphql } from '@/api/graphql/graphql';
 import { MINIMUM_BALANCE_FOR_WITHDRAWAL } from '@/constants/appConstants';
+import type { Decimal } from '@/store/records/amounts';
 import { addAmounts, truncateDecimals } from '@/utils/money';
 
 export const lifetimeEarningsFields = `
@@ -16,12 +17,12 @@ export const GET_LIFETIME_EARNINGS = graphql(`
 `);
 
 interface LifetimeEarnings {
-  lifetimeEarnings?: number | null;
-  accountOnlyEarnings?: number | null;
-  earningsFromInvites?: number | null;
+  lifetimeEarnings?: Decimal | null;
+  accountOnlyEarnings?: Decimal | null;
+  earningsFromInvites?: Decimal | null;
 }
 
-const cut = (amount?: number | null) => Number(truncateDecimals(amount || 0)) || 0;
+const cut = (amount?: Decimal | null) => Number(truncateDecimals(amount || 0)) || 0;
 
 /**
  * Where an account's earnings came from, in dollars. What the network earned is not told: it is what own purchases, invitees

@@ -59,12 +59,12 @@ export function mapDeposits(rows: TransactionHistoryItem[], deposit: Deposit) {
     storeName: `${type ?? ''} ${toTitleCase(category)}`,
     ...lookOf(type),
     isPrivate: false,
-    purchaseAmount: purchase?.purchaseAmount,
+    purchaseAmount: purchase && toDollars(purchase.purchaseAmount),
     exclusiveRateId: party?.exclusiveRateId,
     // Without its transaction a party's bonus has no amount.
     earnedAmount: type === BonusType.PARTY ? party?.bonusAmount : toDollars(deposit.amount),
     merchant: purchase?.offerByPurchaseOfferId?.merchantByOfferingMerchantId,
-    seatRewardValue: purchase?.seatRewardValue,
+    seatRewardValue: purchase && toDollars(purchase.seatRewardValue),
   });
   return rows;
 }

@@ -3,6 +3,7 @@ import { rewardStatusImages } from '@/components/images/challenges';
 import { Text } from '@/components/primitives/Text';
 import { Touchable } from '@/components/primitives/Touchable';
 import { useNavigation } from '@/hooks/app/navigationHooks';
+import type { Decimal } from '@/store/records/amounts';
 import { colors } from '@/theme/colors';
 import { Ground } from '@/theme/ground';
 import { layout } from '@/theme/layout';
@@ -18,7 +19,7 @@ interface GiveawayEntriesCardProps {
   monthlyEntries?: number;
   loading: boolean;
   /** In dollars. */
-  rewardAmount?: number | null;
+  rewardAmount?: Decimal | null;
 }
 
 /** This month's prize, and how many chances the member has for it. */

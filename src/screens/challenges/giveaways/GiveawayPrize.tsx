@@ -1,11 +1,12 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { LinearTextGadient } from '@/components/gradients/LinearTextGadient';
+import type { Decimal } from '@/store/records/amounts';
 import { fontFamilies } from '@/theme/fonts';
 import { formatCurrency } from '@/utils/money';
 
 interface GiveawayPrizeProps {
   /** In dollars. Without it the middle line stays blank and keeps its height. */
-  rewardAmount?: number | null;
+  rewardAmount?: Decimal | null;
   /** The letters' height in the middle line, which is the largest. */
   size: number;
   style?: StyleProp<ViewStyle>;

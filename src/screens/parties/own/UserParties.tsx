@@ -14,6 +14,7 @@ import { useWatchedList } from '@/hooks/merchants/useWatchedMerchants';
 import { havePartiesCome, renewParties } from '@/hooks/parties/loadParties';
 import { useFirstParties } from '@/hooks/parties/useFirstParties';
 import type { RootState } from '@/store/store';
+import type { Decimal } from '@/store/records/amounts';
 import { layout } from '@/theme/layout';
 import { size } from '@/theme/size';
 import { formatCurrency } from '@/utils/money';
@@ -47,7 +48,7 @@ function Dashboard() {
   const metrics = party.userPartyMetrics;
   const count = metrics?.userTotalPartyCount;
   // Nobody knows yet, which is not nothing.
-  const total = (amount?: number | null) => (metrics ? formatCurrency(amount ?? 0) : '--');
+  const total = (amount?: Decimal | null) => (metrics ? formatCurrency(amount ?? 0) : '--');
   const seeAttended = () => navigation.navigate('UsersPastParties');
   const sections = [
     { title: 'Live parties', data: party.usersCurrentParties },
