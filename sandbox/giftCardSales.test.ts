@@ -29,6 +29,8 @@ async function buyerWith(gifts: object, name = 'ada') {
   const offerAt = (shop: string, index = 0) => merchantNamed(shop).offers[index]?.offerId;
   return {
     seatId,
+    accessToken,
+    proof: String(body.token),
     async buy(shop: string, value: number, input: object = {}, offer = 0) {
       const sent = { value, offerId: offerAt(shop, offer), seatId, token: body.token, ...input };
       const answer = await client.query(document, accessToken, { input: sent });
@@ -55,11 +57,15 @@ async function buyerWith(gifts: object, name = 'ada') {
 test('a newcomer’s first bank pays alone, until much has been spent and nobody knows by whom', async () => {
   const bank = { bankAccounts: [{ bankAccountId: CARD, dollars: 900 }] };
   const { buy } = await buyerWith(bank, 'max');
-  expect(await buy('Bluebird Bakehouse', 20, { bankAccountId: CARD })).toMatchObject({ purchaseValue: 20 });
+  expect(await buy('Bluebird Bakehouse', 20, { bankAccountId: CARD })).toMatchObject({
+    purchaseValue: '20.00',
+  });
   await sandbox.give('max@zelto.test', { movedToday: { GIFT_CARD: 500 } });
   expect(await buy('Bluebird Bakehouse', 20, { bankAccountId: CARD })).toBe('BA-0004');
   await sandbox.changeMember('max@zelto.test', { kycStatus: 'PASS' });
-  expect(await buy('Bluebird Bakehouse', 20, { bankAccountId: CARD })).toMatchObject({ purchaseValue: 20 });
+  expect(await buy('Bluebird Bakehouse', 20, { bankAccountId: CARD })).toMatchObject({
+    purchaseValue: '20.00',
+  });
 });
 
 test('the balance pays what it can, the card the rest, and the reward is the server’s own', async () => {
@@ -78,16 +84,16 @@ test('the balance pays what it can, the card the rest, and the reward is the ser
     warehouseRewardRate: 90,
   };
   expect(await buy('Bluebird Bakehouse', 20, input)).toMatchObject({
-    purchaseValue: 20,
+    purchaseValue: '20.00',
     merchantByOfferingMerchantId: { name: 'Bluebird Bakehouse' },
-    userPurchaseByPurchasedGiftCardId: { seatRewardValue: 3.3 },
+    userPurchaseByPurchasedGiftCardId: { seatRewardValue: '3.30' },
   });
   expect(await balance()).toEqual([0, 0, 3.3]);
   expect(await buy('Bluebird Bakehouse', 20, input)).toBe('CBV-0001');
   // A balance that has grown since pays all.
   await sandbox.give('ada@zelto.test', { cash: 20 });
   const { cashbackVoucher: _, ...again } = input;
-  expect(await buy('Bluebird Bakehouse', 20, again)).toMatchObject({ purchaseValue: 20 });
+  expect(await buy('Bluebird Bakehouse', 20, again)).toMatchObject({ purchaseValue: '20.00' });
 });
 
 test('what is not for sale, not allowed or not the member’s own is not sold', async () => {
@@ -119,7 +125,7 @@ test('the last card of the warehouse is sold once', async () => {
   const { buy } = await buyerWith({ bankCards: [{ bankCardId: CARD }] });
   const fromWarehouse = { warehouseMerchantId: BOOST, warehouseRewardRate: 2, warehouseDiscountRate: 3.5 };
   const input = { bankCardId: CARD, ...fromWarehouse };
-  expect(await buy('Big Crate Wholesale', 100, input)).toMatchObject({ purchaseValue: 100 });
+  expect(await buy('Big Crate Wholesale', 100, input)).toMatchObject({ purchaseValue: '100.00' });
   expect(await buy('Big Crate Wholesale', 100, input)).toBe('M-0006');
 });
 
@@ -154,11 +160,13 @@ test('a party sells its own cards, to those who are in it, and up to its limit',
   }
 
   // Each less 1 % for the card: the shop's own 4.5 % where the party names no rate, nothing of 0, and 11 %.
-  const reward = (seatRewardValue: number) => ({ userPurchaseByPurchasedGiftCardId: { seatRewardValue } });
+  const reward = (dollars: number) => ({
+    userPurchaseByPurchasedGiftCardId: { seatRewardValue: dollars.toFixed(2) },
+  });
   expect(await buy(shop, 50, inParty('silent'))).toMatchObject(reward(1.75));
   expect(await buy(shop, 50, inParty('empty'))).toMatchObject(reward(0));
   expect(await buy(shop, 50, inParty('open'))).toMatchObject(reward(5));
-  expect(await buy(shop, 25, inParty('open'))).toMatchObject({ purchaseValue: 25 });
+  expect(await buy(shop, 25, inParty('open'))).toMatchObject({ purchaseValue: '25.00' });
   const { accessToken } = await sandbox.signIn('ada@zelto.test');
   const { getPartyPurchaseData, getLimitsAndStats } = await client.read<Record<string, object>>(
     `{ getPartyPurchaseData(exclusiveRateId: "${seedId('open')}") {
@@ -182,4 +190,21 @@ test('a party sells its own cards, to those who are in it, and up to its limit',
     },
   });
   expect(await buy(shop, 50, inParty('open'))).toBe('ER-0007');
+});
+
+test('a purchase is placed until its vendor has made the card', async () => {
+  const { buy, accessToken, proof } = await buyerWith({ cash: 100 });
+  const card = (await buy('Still Lake Spa', 20, { vidazavu: true })) as { giftCardId: string };
+  const statusOf = async () => {
+    const { getAccountTransactionHistory } = await client.read<{
+      getAccountTransactionHistory: { purchase: { status: string }[] };
+    }>(
+      '{ getAccountTransactionHistory(input: { offset: 0, limit: 1 }) { purchase { status } } }',
+      accessToken,
+    );
+    return getAccountTransactionHistory.purchase[0]?.status;
+  };
+  expect(await statusOf()).toBe('PLACED');
+  for (const _ of [1, 2]) await client.post('/user/gift-card/query', { giftCardId: card.giftCardId }, proof);
+  expect(await statusOf()).toBe('COMPLETED');
 });

@@ -48,6 +48,9 @@ export const purchases: Resolvers = {
   },
   UserPurchase: {
     purchaseDisplayId: ({ purchaseId }: Purchase) => displayIdOf(purchaseId),
+    /** A purchase is complete once its vendor has made the card. */
+    status: ({ purchaseId, status }: Purchase, _, { world }) =>
+      status === 'COMPLETED' && giftCardOf(world, purchaseId)?.codeAfterLooks ? 'PLACED' : status,
     /** A one-time card is ordered for an amount, and may be charged less. */
     purchaseAmount: ({ purchaseId, cents }: Purchase, _, { world }) =>
       dollarsOf(virtualCardOf(world, purchaseId)?.limitCents ?? cents),

@@ -132,5 +132,5 @@ export function sellGiftCard(world: World, buyer: SignedIn, input: SaleInput): G
   world.purchases.push(purchase);
   bookPurchase(world, purchase);
   payRoyalties(world, purchase);
-  return addGiftCard(world, purchase);
+  return addGiftCard(world, purchase, { codeAfterLooks: offer.codeAfterLooks ?? 0 });
 }

@@ -27,6 +27,8 @@ interface OfferSeed {
   isFlashDeal?: boolean;
   externalOfferStoreId?: string;
   prePurchasePopup?: string;
+  /** The vendor makes a card once it is bought: so often is it opened before its code is there. */
+  codeAfterLooks?: number;
 }
 
 const variable = (reward: number, more: Partial<OfferSeed> = {}): OfferSeed => ({
@@ -82,6 +84,7 @@ const special: Record<string, (rate: number) => OfferSeed[]> = {
   ],
   'Sunday Skin': (rate) => [variable(rate - 5, { specialReward: rate })],
   'Pink Door Gelato': (rate) => [variable(rate - 2.5, { specialReward: rate })],
+  'Still Lake Spa': (rate) => [variable(rate, { codeAfterLooks: 2 })],
   'Golden Skillet': (rate) => [variable(rate, { vendor: 'roundUp' })],
   'Anywhere Prepaid Card': (rate) => [
     fixed(rate, [25, 50, 100, 200], {
