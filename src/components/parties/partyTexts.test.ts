@@ -2,19 +2,20 @@ import type { PartyRecord } from '@/store/records/parties';
 import { earnText } from './partyTexts';
 
 /** Lists have the tiers in no order. */
-const party = (third: string, first: string, instant_rate: number | null = 5) =>
+const party = (third: string, first: string, instant_rate: number | string | null = 5) =>
   ({
     instant_rate,
     tiers: [
       { tierNumber: 3, rewardRatePercent: 12, status: third },
       { tierNumber: 1, rewardRatePercent: 6, status: first },
     ],
-  }) as PartyRecord;
+  }) as unknown as PartyRecord;
 
 test.each([
   ['has reached all tiers', party('IN_PROGRESS', 'COMPLETED'), 'Earned 6%'],
   ['has missed its goal', party('LOCKED', 'LOCKED'), 'Earned 5%'],
   ['has missed it and paid nothing at once', party('LOCKED', 'LOCKED', 0), 'Earned 0%'],
+  ['has missed it, whose rate is a text', party('LOCKED', 'LOCKED', '6.50'), 'Earned 6.5%'],
   ['has missed it and names no rate', party('LOCKED', 'LOCKED', null), 'Earned cashback'],
 ])('the card of a party that %s says what its recap says', (_, ended, text) => {
   expect(earnText(ended, true, 'first')).toBe(text);

@@ -1,8 +1,12 @@
+import type { Decimal } from '@/store/records/amounts';
 import type { PartyMedia, PartyRecord } from '@/store/records/parties';
 import { formatDate } from '@/utils/dates';
 
 /** The tier whose rate a party that is over is said to have earned. */
 export type EarnedTier = 'first' | 'inProgress';
+
+/** A text such as "6.00" is 6% too. */
+const percent = (rate: Decimal) => `${Number(rate)}%`;
 
 /** Lists have the tiers in any order. One that stayed locked has paid nothing to anybody. */
 function firstReachedTier({ tiers }: PartyRecord) {
@@ -16,26 +20,26 @@ export function earnText(party: PartyRecord, isPast: boolean, earnedTier: Earned
   if (!isPast) {
     // Without tiers all is earned at once.
     const most = earning_potential || instant_rate;
-    return most == null ? 'Earn cashback' : `Earn up to ${most}%`;
+    return most == null ? 'Earn cashback' : `Earn up to ${percent(most)}`;
   }
   const tier =
     earnedTier === 'first'
       ? firstReachedTier(party)
       : party.tiers.find(({ status }) => status === 'IN_PROGRESS');
   const rate = tier?.rewardRatePercent ?? instant_rate;
-  return `Earned ${rate == null ? 'cashback' : `${rate}%`}`;
+  return `Earned ${rate == null ? 'cashback' : percent(rate)}`;
 }
 
 /** "5% cashback", or plain "cashback" of a party that does not say how much. */
-export const atRate = (rate: number | null | undefined, what: string): string =>
-  rate == null ? what : `${rate}% ${what}`;
+export const atRate = (rate: Decimal | null | undefined, what: string): string =>
+  rate == null ? what : `${percent(rate)} ${what}`;
 
 /** "Earn 5%", or "Earn cashback". */
-export const earnAt = (rate: number | null | undefined): string =>
-  `Earn ${rate == null ? 'cashback' : `${rate}%`}`;
+export const earnAt = (rate: Decimal | null | undefined): string =>
+  `Earn ${rate == null ? 'cashback' : percent(rate)}`;
 
-export const bonusText = (rate: number | null | undefined): string =>
-  rate == null ? 'Party bonus' : `${rate}% party bonus`;
+export const bonusText = (rate: Decimal | null | undefined): string =>
+  rate == null ? 'Party bonus' : `${percent(rate)} party bonus`;
 
 /** "Sat, Jan 02 @ 07:30 pm". */
 export const startText = ({ start_date }: PartyRecord): string =>

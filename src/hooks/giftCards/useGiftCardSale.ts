@@ -128,9 +128,10 @@ const isBoostRefused = (error: unknown) => codeOf(error) === BackendErrorCode.Ca
  * where the boost is cut by itself.
  */
 function tellLessCashback(reward: number, card: GiftCard | undefined): void {
-  const earned = card?.userPurchaseByPurchasedGiftCardId?.seatRewardValue;
+  const { seatRewardValue } = card?.userPurchaseByPurchasedGiftCardId ?? {};
+  const earned = Number(seatRewardValue);
   const promised = Number(truncateDecimals(reward));
-  if (earned == null || addAmounts(promised, -Number(earned)) <= 0.01) return;
+  if (seatRewardValue == null || addAmounts(promised, -earned) <= 0.01) return;
   showAlert({
     level: ZeltoNotificationLevel.WARNING,
     title: 'Your cashback has changed',
