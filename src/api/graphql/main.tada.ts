@@ -21,30 +21,6 @@ export type introspection = {
     'AccountNetworkMembershipFilter': { kind: 'INPUT_OBJECT'; name: 'AccountNetworkMembershipFilter'; isOneOf: false; inputFields: [{ name: 'membershipMonth'; type: { kind: 'INPUT_OBJECT'; name: 'MembershipMonthFilter'; ofType: null; }; defaultValue: null }]; };
    
       'AccountNetworkMembershipsOrderBy': { name: 'AccountNetworkMembershipsOrderBy'; enumValues: 'MEMBERSHIP_MONTH_DESC'; };
-    'AccountNetworkQualification': { kind: 'OBJECT'; name: 'AccountNetworkQualification'; fields: {
-      'accountLifetimeQualifiedReferralCount': { name: 'accountLifetimeQualifiedReferralCount'; type: { kind: 'NON_NULL'; name: never; ofType: { kind: 'SCALAR'; name: 'Int'; ofType: null; }; } };
-      'accountMonthlySpentAmount': { name: 'accountMonthlySpentAmount'; type: { kind: 'NON_NULL'; name: never; ofType: { kind: 'SCALAR'; name: 'Float'; ofType: null; }; } };
-      'accountQualifiedReferralCountByMonth': { name: 'accountQualifiedReferralCountByMonth'; type: { kind: 'NON_NULL'; name: never; ofType: { kind: 'SCALAR'; name: 'Int'; ofType: null; }; } };
-      'accountYearlySpentAmount': { name: 'accountYearlySpentAmount'; type: { kind: 'NON_NULL'; name: never; ofType: { kind: 'SCALAR'; name: 'Float'; ofType: null; }; } };
-      'dateTime': { name: 'dateTime'; type: { kind: 'NON_NULL'; name: never; ofType: { kind: 'SCALAR'; name: 'Datetime'; ofType: null; }; } }; }; };
-    'AccountStatistics': { kind: 'OBJECT'; name: 'AccountStatistics'; fields: {
-      'bonusEarned': { name: 'bonusEarned'; type: { kind: 'NON_NULL'; name: never; ofType: { kind: 'SCALAR'; name: 'Money'; ofType: null; }; } };
-      'boostsEarned': { name: 'boostsEarned'; type: { kind: 'NON_NULL'; name: never; ofType: { kind: 'SCALAR'; name: 'Int'; ofType: null; }; } };
-      'cashBalanceDepositsAmount': { name: 'cashBalanceDepositsAmount'; type: { kind: 'NON_NULL'; name: never; ofType: { kind: 'SCALAR'; name: 'Money'; ofType: null; }; } };
-      'p2pCount': { name: 'p2pCount'; type: { kind: 'NON_NULL'; name: never; ofType: { kind: 'SCALAR'; name: 'Int'; ofType: null; }; } };
-      'receivedBalance': { name: 'receivedBalance'; type: { kind: 'NON_NULL'; name: never; ofType: { kind: 'SCALAR'; name: 'Money'; ofType: null; }; } };
-      'sentBalance': { name: 'sentBalance'; type: { kind: 'NON_NULL'; name: never; ofType: { kind: 'SCALAR'; name: 'Money'; ofType: null; }; } };
-      'unsettledInstantCashBalance': { name: 'unsettledInstantCashBalance'; type: { kind: 'NON_NULL'; name: never; ofType: { kind: 'SCALAR'; name: 'Money'; ofType: null; }; } };
-      'unsettledInstantGiftCardBalance': { name: 'unsettledInstantGiftCardBalance'; type: { kind: 'NON_NULL'; name: never; ofType: { kind: 'SCALAR'; name: 'Money'; ofType: null; }; } };
-      'withdrawsAmount': { name: 'withdrawsAmount'; type: { kind: 'NON_NULL'; name: never; ofType: { kind: 'SCALAR'; name: 'Money'; ofType: null; }; } }; }; };
-    'AccountWallet': { kind: 'OBJECT'; name: 'AccountWallet'; fields: {
-      'achAccounts': { name: 'achAccounts'; type: { kind: 'LIST'; name: never; ofType: { kind: 'NON_NULL'; name: never; ofType: { kind: 'OBJECT'; name: 'BankAccount'; ofType: null; }; }; } };
-      'blockedPaymentTypes': { name: 'blockedPaymentTypes'; type: { kind: 'LIST'; name: never; ofType: { kind: 'NON_NULL'; name: never; ofType: { kind: 'SCALAR'; name: 'String'; ofType: null; }; }; } };
-      'creditCards': { name: 'creditCards'; type: { kind: 'LIST'; name: never; ofType: { kind: 'NON_NULL'; name: never; ofType: { kind: 'OBJECT'; name: 'BankCard'; ofType: null; }; }; } };
-      'paypalAccounts': { name: 'paypalAccounts'; type: { kind: 'LIST'; name: never; ofType: { kind: 'NON_NULL'; name: never; ofType: { kind: 'OBJECT'; name: 'PaypalAccount'; ofType: null; }; }; } };
-      'plaidLinked': { name: 'plaidLinked'; type: { kind: 'SCALAR'; name: 'Boolean'; ofType: null; } };
-      'preferredPaymentMethods': { name: 'preferredPaymentMethods'; type: { kind: 'LIST'; name: never; ofType: { kind: 'NON_NULL'; name: never; ofType: { kind: 'OBJECT'; name: 'PreferredPaymentMethod'; ofType: null; }; }; } };
-      'venmoLinked': { name: 'venmoLinked'; type: { kind: 'SCALAR'; name: 'Boolean'; ofType: null; } }; }; };
     'AccountWalletInput': { kind: 'INPUT_OBJECT'; name: 'AccountWalletInput'; isOneOf: false; inputFields: [{ name: 'accountId'; type: { kind: 'NON_NULL'; name: never; ofType: { kind: 'SCALAR'; name: 'UUID'; ofType: null; }; }; defaultValue: null }, { name: 'userId'; type: { kind: 'NON_NULL'; name: never; ofType: { kind: 'SCALAR'; name: 'UUID'; ofType: null; }; }; defaultValue: null }]; };
     'AddBTPayMethodInput': { kind: 'INPUT_OBJECT'; name: 'AddBTPayMethodInput'; isOneOf: false; inputFields: [{ name: 'userId'; type: { kind: 'NON_NULL'; name: never; ofType: { kind: 'SCALAR'; name: 'UUID'; ofType: null; }; }; defaultValue: null }, { name: 'methodType'; type: { kind: 'NON_NULL'; name: never; ofType: { kind: 'SCALAR'; name: 'String'; ofType: null; }; }; defaultValue: null }, { name: 'paymentNonce'; type: { kind: 'NON_NULL'; name: never; ofType: { kind: 'SCALAR'; name: 'String'; ofType: null; }; }; defaultValue: null }]; };
     'AddNewAchAccountInput': { kind: 'INPUT_OBJECT'; name: 'AddNewAchAccountInput'; isOneOf: false; inputFields: [{ name: 'publicToken'; type: { kind: 'NON_NULL'; name: never; ofType: { kind: 'SCALAR'; name: 'String'; ofType: null; }; }; defaultValue: null }, { name: 'metadata'; type: { kind: 'SCALAR'; name: 'JSON'; ofType: null; }; defaultValue: null }]; };
@@ -52,24 +28,6 @@ export type introspection = {
       'AmlStatus': { name: 'AmlStatus'; enumValues: 'PASS' | 'PENDING_DOCUMENTS' | 'INVESTIGATION' | 'INTERNAL_INVESTIGATION' | 'REVIEW' | 'FAIL' | 'SPOT_CHECK'; };
     'Boolean': unknown;
     'BooleanFilter': { kind: 'INPUT_OBJECT'; name: 'BooleanFilter'; isOneOf: false; inputFields: [{ name: 'equalTo'; type: { kind: 'SCALAR'; name: 'Boolean'; ofType: null; }; defaultValue: null }]; };
-    'BoostedPurchase': { kind: 'OBJECT'; name: 'BoostedPurchase'; fields: {
-      'offerByPurchaseOfferId': { name: 'offerByPurchaseOfferId'; type: { kind: 'OBJECT'; name: 'Offer'; ofType: null; } };
-      'processedDate': { name: 'processedDate'; type: { kind: 'SCALAR'; name: 'Datetime'; ofType: null; } };
-      'purchaseAmount': { name: 'purchaseAmount'; type: { kind: 'SCALAR'; name: 'Money'; ofType: null; } };
-      'purchaseId': { name: 'purchaseId'; type: { kind: 'NON_NULL'; name: never; ofType: { kind: 'SCALAR'; name: 'UUID'; ofType: null; }; } };
-      'seatRewardValue': { name: 'seatRewardValue'; type: { kind: 'SCALAR'; name: 'Float'; ofType: null; } }; }; };
-    'Business': { kind: 'OBJECT'; name: 'Business'; fields: {
-      'businessId': { name: 'businessId'; type: { kind: 'NON_NULL'; name: never; ofType: { kind: 'SCALAR'; name: 'UUID'; ofType: null; }; } };
-      'businessName': { name: 'businessName'; type: { kind: 'NON_NULL'; name: never; ofType: { kind: 'SCALAR'; name: 'String'; ofType: null; }; } }; }; };
-    'BusinessAccount': { kind: 'OBJECT'; name: 'BusinessAccount'; fields: {
-      'accountId': { name: 'accountId'; type: { kind: 'NON_NULL'; name: never; ofType: { kind: 'SCALAR'; name: 'UUID'; ofType: null; }; } };
-      'businessAccountId': { name: 'businessAccountId'; type: { kind: 'NON_NULL'; name: never; ofType: { kind: 'SCALAR'; name: 'UUID'; ofType: null; }; } };
-      'businessByBusinessId': { name: 'businessByBusinessId'; type: { kind: 'NON_NULL'; name: never; ofType: { kind: 'OBJECT'; name: 'Business'; ofType: null; }; } };
-      'businessId': { name: 'businessId'; type: { kind: 'NON_NULL'; name: never; ofType: { kind: 'SCALAR'; name: 'UUID'; ofType: null; }; } };
-      'ownerSince': { name: 'ownerSince'; type: { kind: 'SCALAR'; name: 'Datetime'; ofType: null; } };
-      'ownershipPercentage': { name: 'ownershipPercentage'; type: { kind: 'SCALAR'; name: 'Float'; ofType: null; } };
-      'title': { name: 'title'; type: { kind: 'SCALAR'; name: 'String'; ofType: null; } };
-      'type': { name: 'type'; type: { kind: 'SCALAR'; name: 'String'; ofType: null; } }; }; };
     'CancelVirtualCardInput': { kind: 'INPUT_OBJECT'; name: 'CancelVirtualCardInput'; isOneOf: false; inputFields: [{ name: 'virtualCardId'; type: { kind: 'NON_NULL'; name: never; ofType: { kind: 'SCALAR'; name: 'UUID'; ofType: null; }; }; defaultValue: null }]; };
     'CardLinkedOffer': { kind: 'OBJECT'; name: 'CardLinkedOffer'; fields: {
       'capType': { name: 'capType'; type: { kind: 'SCALAR'; name: 'String'; ofType: null; } };
@@ -180,17 +138,6 @@ export type introspection = {
       'ExclusiveRateTiersOrderBy': { name: 'ExclusiveRateTiersOrderBy'; enumValues: 'TIER_NUMBER_ASC'; };
    
       'ExclusiveRatesOrderBy': { name: 'ExclusiveRatesOrderBy'; enumValues: 'START_DATE_DESC' | 'END_DATE_DESC'; };
-    'FeaturedBanner': { kind: 'OBJECT'; name: 'FeaturedBanner'; fields: {
-      'bannerUrl': { name: 'bannerUrl'; type: { kind: 'SCALAR'; name: 'String'; ofType: null; } };
-      'endDate': { name: 'endDate'; type: { kind: 'SCALAR'; name: 'Datetime'; ofType: null; } };
-      'isActive': { name: 'isActive'; type: { kind: 'NON_NULL'; name: never; ofType: { kind: 'SCALAR'; name: 'Boolean'; ofType: null; }; } };
-      'merchantByMerchantId': { name: 'merchantByMerchantId'; type: { kind: 'OBJECT'; name: 'Merchant'; ofType: null; } };
-      'merchantId': { name: 'merchantId'; type: { kind: 'SCALAR'; name: 'UUID'; ofType: null; } };
-      'rewardAmount': { name: 'rewardAmount'; type: { kind: 'SCALAR'; name: 'Money'; ofType: null; } };
-      'showIn': { name: 'showIn'; type: { kind: 'SCALAR'; name: 'String'; ofType: null; } };
-      'startDate': { name: 'startDate'; type: { kind: 'SCALAR'; name: 'Datetime'; ofType: null; } };
-      'subTitle': { name: 'subTitle'; type: { kind: 'SCALAR'; name: 'String'; ofType: null; } };
-      'title': { name: 'title'; type: { kind: 'SCALAR'; name: 'String'; ofType: null; } }; }; };
     'FiveDollarMilestoneCompleteInput': { kind: 'INPUT_OBJECT'; name: 'FiveDollarMilestoneCompleteInput'; isOneOf: false; inputFields: [{ name: 'seatId'; type: { kind: 'NON_NULL'; name: never; ofType: { kind: 'SCALAR'; name: 'UUID'; ofType: null; }; }; defaultValue: null }, { name: 'accountId'; type: { kind: 'NON_NULL'; name: never; ofType: { kind: 'SCALAR'; name: 'UUID'; ofType: null; }; }; defaultValue: null }, { name: 'milestoneType'; type: { kind: 'NON_NULL'; name: never; ofType: { kind: 'SCALAR'; name: 'String'; ofType: null; }; }; defaultValue: null }]; };
     'Float': unknown;
     'GetAccountBalanceInput': { kind: 'INPUT_OBJECT'; name: 'GetAccountBalanceInput'; isOneOf: false; inputFields: [{ name: 'accountId'; type: { kind: 'SCALAR'; name: 'UUID'; ofType: null; }; defaultValue: null }]; };
@@ -250,11 +197,6 @@ export type introspection = {
     'JSON': unknown;
    
       'KycStatus': { name: 'KycStatus'; enumValues: 'NOT_REQUIRED' | 'PENDING_DOCUMENTS' | 'MISSING_1099_INFO' | 'PASS' | 'PASS_INTERNATIONAL' | 'SOFT_DECLINE' | 'HARD_DECLINE' | 'FAIL'; };
-    'LifetimeTransactionalStats': { kind: 'OBJECT'; name: 'LifetimeTransactionalStats'; fields: {
-      'accountOnlyEarnings': { name: 'accountOnlyEarnings'; type: { kind: 'NON_NULL'; name: never; ofType: { kind: 'SCALAR'; name: 'Money'; ofType: null; }; } };
-      'earningsFromInvites': { name: 'earningsFromInvites'; type: { kind: 'NON_NULL'; name: never; ofType: { kind: 'SCALAR'; name: 'Money'; ofType: null; }; } };
-      'invitedSeatsTotalSpent': { name: 'invitedSeatsTotalSpent'; type: { kind: 'NON_NULL'; name: never; ofType: { kind: 'SCALAR'; name: 'Money'; ofType: null; }; } };
-      'lifetimeEarnings': { name: 'lifetimeEarnings'; type: { kind: 'NON_NULL'; name: never; ofType: { kind: 'SCALAR'; name: 'Money'; ofType: null; }; } }; }; };
     'LimitsAndStatsTransactionCategory': { kind: 'OBJECT'; name: 'LimitsAndStatsTransactionCategory'; fields: {
       'category': { name: 'category'; type: { kind: 'NON_NULL'; name: never; ofType: { kind: 'SCALAR'; name: 'String'; ofType: null; }; } };
       'order': { name: 'order'; type: { kind: 'NON_NULL'; name: never; ofType: { kind: 'SCALAR'; name: 'Int'; ofType: null; }; } };
@@ -514,15 +456,15 @@ export type introspection = {
       'accountYearlySpentAmount': { name: 'accountYearlySpentAmount'; type: { kind: 'NON_NULL'; name: never; ofType: { kind: 'SCALAR'; name: 'Float'; ofType: null; }; } };
       'dateTime': { name: 'dateTime'; type: { kind: 'NON_NULL'; name: never; ofType: { kind: 'SCALAR'; name: 'Datetime'; ofType: null; }; } }; }; };
     'SomeAccountStatistics': { kind: 'OBJECT'; name: 'SomeAccountStatistics'; fields: {
-      'bonusEarned': { name: 'bonusEarned'; type: { kind: 'NON_NULL'; name: never; ofType: { kind: 'SCALAR'; name: 'Float'; ofType: null; }; } };
+      'bonusEarned': { name: 'bonusEarned'; type: { kind: 'NON_NULL'; name: never; ofType: { kind: 'SCALAR'; name: 'Money'; ofType: null; }; } };
       'boostsEarned': { name: 'boostsEarned'; type: { kind: 'NON_NULL'; name: never; ofType: { kind: 'SCALAR'; name: 'Int'; ofType: null; }; } };
-      'cashBalanceDepositsAmount': { name: 'cashBalanceDepositsAmount'; type: { kind: 'NON_NULL'; name: never; ofType: { kind: 'SCALAR'; name: 'Float'; ofType: null; }; } };
+      'cashBalanceDepositsAmount': { name: 'cashBalanceDepositsAmount'; type: { kind: 'NON_NULL'; name: never; ofType: { kind: 'SCALAR'; name: 'Money'; ofType: null; }; } };
       'p2pCount': { name: 'p2pCount'; type: { kind: 'NON_NULL'; name: never; ofType: { kind: 'SCALAR'; name: 'Int'; ofType: null; }; } };
-      'receivedBalance': { name: 'receivedBalance'; type: { kind: 'NON_NULL'; name: never; ofType: { kind: 'SCALAR'; name: 'Float'; ofType: null; }; } };
-      'sentBalance': { name: 'sentBalance'; type: { kind: 'NON_NULL'; name: never; ofType: { kind: 'SCALAR'; name: 'Float'; ofType: null; }; } };
-      'unsettledInstantCashBalance': { name: 'unsettledInstantCashBalance'; type: { kind: 'NON_NULL'; name: never; ofType: { kind: 'SCALAR'; name: 'Float'; ofType: null; }; } };
-      'unsettledInstantGiftCardBalance': { name: 'unsettledInstantGiftCardBalance'; type: { kind: 'NON_NULL'; name: never; ofType: { kind: 'SCALAR'; name: 'Float'; ofType: null; }; } };
-      'withdrawsAmount': { name: 'withdrawsAmount'; type: { kind: 'NON_NULL'; name: never; ofType: { kind: 'SCALAR'; name: 'Float'; ofType: null; }; } }; }; };
+      'receivedBalance': { name: 'receivedBalance'; type: { kind: 'NON_NULL'; name: never; ofType: { kind: 'SCALAR'; name: 'Money'; ofType: null; }; } };
+      'sentBalance': { name: 'sentBalance'; type: { kind: 'NON_NULL'; name: never; ofType: { kind: 'SCALAR'; name: 'Money'; ofType: null; }; } };
+      'unsettledInstantCashBalance': { name: 'unsettledInstantCashBalance'; type: { kind: 'NON_NULL'; name: never; ofType: { kind: 'SCALAR'; name: 'Money'; ofType: null; }; } };
+      'unsettledInstantGiftCardBalance': { name: 'unsettledInstantGiftCardBalance'; type: { kind: 'NON_NULL'; name: never; ofType: { kind: 'SCALAR'; name: 'Money'; ofType: null; }; } };
+      'withdrawsAmount': { name: 'withdrawsAmount'; type: { kind: 'NON_NULL'; name: never; ofType: { kind: 'SCALAR'; name: 'Money'; ofType: null; }; } }; }; };
     'SomeAccountWallet': { kind: 'OBJECT'; name: 'SomeAccountWallet'; fields: {
       'achAccounts': { name: 'achAccounts'; type: { kind: 'LIST'; name: never; ofType: { kind: 'NON_NULL'; name: never; ofType: { kind: 'OBJECT'; name: 'SomeBankAccount'; ofType: null; }; }; } };
       'blockedPaymentTypes': { name: 'blockedPaymentTypes'; type: { kind: 'LIST'; name: never; ofType: { kind: 'NON_NULL'; name: never; ofType: { kind: 'SCALAR'; name: 'String'; ofType: null; }; }; } };
@@ -594,7 +536,7 @@ export type introspection = {
     'SomeBoostedPurchase': { kind: 'OBJECT'; name: 'SomeBoostedPurchase'; fields: {
       'offerByPurchaseOfferId': { name: 'offerByPurchaseOfferId'; type: { kind: 'OBJECT'; name: 'Offer'; ofType: null; } };
       'processedDate': { name: 'processedDate'; type: { kind: 'SCALAR'; name: 'Datetime'; ofType: null; } };
-      'purchaseAmount': { name: 'purchaseAmount'; type: { kind: 'SCALAR'; name: 'Float'; ofType: null; } };
+      'purchaseAmount': { name: 'purchaseAmount'; type: { kind: 'SCALAR'; name: 'Money'; ofType: null; } };
       'purchaseId': { name: 'purchaseId'; type: { kind: 'NON_NULL'; name: never; ofType: { kind: 'SCALAR'; name: 'UUID'; ofType: null; }; } };
       'seatRewardValue': { name: 'seatRewardValue'; type: { kind: 'SCALAR'; name: 'Float'; ofType: null; } }; }; };
     'SomeBusiness': { kind: 'OBJECT'; name: 'SomeBusiness'; fields: {
@@ -723,7 +665,7 @@ export type introspection = {
       'isActive': { name: 'isActive'; type: { kind: 'NON_NULL'; name: never; ofType: { kind: 'SCALAR'; name: 'Boolean'; ofType: null; }; } };
       'merchantByMerchantId': { name: 'merchantByMerchantId'; type: { kind: 'OBJECT'; name: 'Merchant'; ofType: null; } };
       'merchantId': { name: 'merchantId'; type: { kind: 'SCALAR'; name: 'UUID'; ofType: null; } };
-      'rewardAmount': { name: 'rewardAmount'; type: { kind: 'SCALAR'; name: 'Float'; ofType: null; } };
+      'rewardAmount': { name: 'rewardAmount'; type: { kind: 'SCALAR'; name: 'Money'; ofType: null; } };
       'showIn': { name: 'showIn'; type: { kind: 'SCALAR'; name: 'String'; ofType: null; } };
       'startDate': { name: 'startDate'; type: { kind: 'SCALAR'; name: 'Datetime'; ofType: null; } };
       'subTitle': { name: 'subTitle'; type: { kind: 'SCALAR'; name: 'String'; ofType: null; } };
@@ -740,10 +682,10 @@ export type introspection = {
     'SomeGiftCardStockPayload': { kind: 'OBJECT'; name: 'SomeGiftCardStockPayload'; fields: {
       'giftCardStock': { name: 'giftCardStock'; type: { kind: 'SCALAR'; name: 'JSON'; ofType: null; } }; }; };
     'SomeLifetimeTransactionalStats': { kind: 'OBJECT'; name: 'SomeLifetimeTransactionalStats'; fields: {
-      'accountOnlyEarnings': { name: 'accountOnlyEarnings'; type: { kind: 'NON_NULL'; name: never; ofType: { kind: 'SCALAR'; name: 'Float'; ofType: null; }; } };
-      'earningsFromInvites': { name: 'earningsFromInvites'; type: { kind: 'NON_NULL'; name: never; ofType: { kind: 'SCALAR'; name: 'Float'; ofType: null; }; } };
-      'invitedSeatsTotalSpent': { name: 'invitedSeatsTotalSpent'; type: { kind: 'NON_NULL'; name: never; ofType: { kind: 'SCALAR'; name: 'Float'; ofType: null; }; } };
-      'lifetimeEarnings': { name: 'lifetimeEarnings'; type: { kind: 'NON_NULL'; name: never; ofType: { kind: 'SCALAR'; name: 'Float'; ofType: null; }; } }; }; };
+      'accountOnlyEarnings': { name: 'accountOnlyEarnings'; type: { kind: 'NON_NULL'; name: never; ofType: { kind: 'SCALAR'; name: 'Money'; ofType: null; }; } };
+      'earningsFromInvites': { name: 'earningsFromInvites'; type: { kind: 'NON_NULL'; name: never; ofType: { kind: 'SCALAR'; name: 'Money'; ofType: null; }; } };
+      'invitedSeatsTotalSpent': { name: 'invitedSeatsTotalSpent'; type: { kind: 'NON_NULL'; name: never; ofType: { kind: 'SCALAR'; name: 'Money'; ofType: null; }; } };
+      'lifetimeEarnings': { name: 'lifetimeEarnings'; type: { kind: 'NON_NULL'; name: never; ofType: { kind: 'SCALAR'; name: 'Money'; ofType: null; }; } }; }; };
     'SomeLiveUserChallenges': { kind: 'OBJECT'; name: 'SomeLiveUserChallenges'; fields: {
       'order': { name: 'order'; type: { kind: 'NON_NULL'; name: never; ofType: { kind: 'LIST'; name: never; ofType: { kind: 'NON_NULL'; name: never; ofType: { kind: 'SCALAR'; name: 'String'; ofType: null; }; }; }; } };
       'userChallengesMap': { name: 'userChallengesMap'; type: { kind: 'NON_NULL'; name: never; ofType: { kind: 'OBJECT'; name: 'SomeUserChallengesMap'; ofType: null; }; } }; }; };
@@ -769,10 +711,6 @@ export type introspection = {
     'SomeMerchantTransactionActivitiesPayload': { kind: 'OBJECT'; name: 'SomeMerchantTransactionActivitiesPayload'; fields: {
       'merchantTransactionActivities': { name: 'merchantTransactionActivities'; type: { kind: 'LIST'; name: never; ofType: { kind: 'NON_NULL'; name: never; ofType: { kind: 'OBJECT'; name: 'UserPurchase'; ofType: null; }; }; } }; }; };
     'SomeMerchantTransactionStats': { kind: 'OBJECT'; name: 'SomeMerchantTransactionStats'; fields: {
-      'averageMerchantTransactionAmount': { name: 'averageMerchantTransactionAmount'; type: { kind: 'SCALAR'; name: 'Float'; ofType: null; } };
-      'totalMerchantCashbackValue': { name: 'totalMerchantCashbackValue'; type: { kind: 'SCALAR'; name: 'Float'; ofType: null; } };
-      'totalMerchantTransactionAmount': { name: 'totalMerchantTransactionAmount'; type: { kind: 'SCALAR'; name: 'Float'; ofType: null; } };
-    'MerchantTransactionStats': { kind: 'OBJECT'; name: 'MerchantTransactionStats'; fields: {
       'averageMerchantTransactionAmount': { name: 'averageMerchantTransactionAmount'; type: { kind: 'SCALAR'; name: 'Money'; ofType: null; } };
       'totalMerchantCashbackValue': { name: 'totalMerchantCashbackValue'; type: { kind: 'SCALAR'; name: 'Money'; ofType: null; } };
       'totalMerchantTransactionAmount': { name: 'totalMerchantTransactionAmount'; type: { kind: 'SCALAR'; name: 'Money'; ofType: null; } };
@@ -955,8 +893,8 @@ export type introspection = {
       'accountId': { name: 'accountId'; type: { kind: 'NON_NULL'; name: never; ofType: { kind: 'SCALAR'; name: 'UUID'; ofType: null; }; } }; }; };
     'SomeUserPartyMetrics': { kind: 'OBJECT'; name: 'SomeUserPartyMetrics'; fields: {
       'userTotalPartyCount': { name: 'userTotalPartyCount'; type: { kind: 'SCALAR'; name: 'Int'; ofType: null; } };
-      'userTotalPartyPurchaseAmount': { name: 'userTotalPartyPurchaseAmount'; type: { kind: 'SCALAR'; name: 'Float'; ofType: null; } };
-      'userTotalPartyReward': { name: 'userTotalPartyReward'; type: { kind: 'SCALAR'; name: 'Float'; ofType: null; } }; }; };
+      'userTotalPartyPurchaseAmount': { name: 'userTotalPartyPurchaseAmount'; type: { kind: 'SCALAR'; name: 'Money'; ofType: null; } };
+      'userTotalPartyReward': { name: 'userTotalPartyReward'; type: { kind: 'SCALAR'; name: 'Money'; ofType: null; } }; }; };
     'SomeUserTag': { kind: 'OBJECT'; name: 'SomeUserTag'; fields: {
       'name': { name: 'name'; type: { kind: 'NON_NULL'; name: never; ofType: { kind: 'SCALAR'; name: 'String'; ofType: null; }; } }; }; };
     'SomeUserTagsMembership': { kind: 'OBJECT'; name: 'SomeUserTagsMembership'; fields: {
@@ -983,9 +921,9 @@ export type introspection = {
       'expiryMonth': { name: 'expiryMonth'; type: { kind: 'SCALAR'; name: 'Int'; ofType: null; } };
       'expiryYear': { name: 'expiryYear'; type: { kind: 'SCALAR'; name: 'Int'; ofType: null; } };
       'googleWalletEnabled': { name: 'googleWalletEnabled'; type: { kind: 'SCALAR'; name: 'Boolean'; ofType: null; } };
-      'initialAmount': { name: 'initialAmount'; type: { kind: 'SCALAR'; name: 'Float'; ofType: null; } };
+      'initialAmount': { name: 'initialAmount'; type: { kind: 'SCALAR'; name: 'Money'; ofType: null; } };
       'status': { name: 'status'; type: { kind: 'SCALAR'; name: 'String'; ofType: null; } };
-      'usedAmount': { name: 'usedAmount'; type: { kind: 'SCALAR'; name: 'Float'; ofType: null; } };
+      'usedAmount': { name: 'usedAmount'; type: { kind: 'SCALAR'; name: 'Money'; ofType: null; } };
       'virtualCardAsaSettingsByVirtualCardIdList': { name: 'virtualCardAsaSettingsByVirtualCardIdList'; type: { kind: 'LIST'; name: never; ofType: { kind: 'NON_NULL'; name: never; ofType: { kind: 'OBJECT'; name: 'SomeVirtualCardSetting'; ofType: null; }; }; } };
       'virtualCardId': { name: 'virtualCardId'; type: { kind: 'NON_NULL'; name: never; ofType: { kind: 'SCALAR'; name: 'UUID'; ofType: null; }; } };
       'virtualCardLast4': { name: 'virtualCardLast4'; type: { kind: 'SCALAR'; name: 'String'; ofType: null; } };
@@ -1105,24 +1043,12 @@ export type introspection = {
     'UserGroupMemberCondition': { kind: 'INPUT_OBJECT'; name: 'UserGroupMemberCondition'; isOneOf: false; inputFields: [{ name: 'accountId'; type: { kind: 'SCALAR'; name: 'UUID'; ofType: null; }; defaultValue: null }]; };
     'UserPurchase': { kind: 'OBJECT'; name: 'UserPurchase'; fields: {
       'achTransactionsByPurchaseIdList': { name: 'achTransactionsByPurchaseIdList'; type: { kind: 'LIST'; name: never; ofType: { kind: 'NON_NULL'; name: never; ofType: { kind: 'OBJECT'; name: 'SomeAchTransaction'; ofType: null; }; }; } };
-      'authorizationAmount': { name: 'authorizationAmount'; type: { kind: 'SCALAR'; name: 'Float'; ofType: null; } };
+      'authorizationAmount': { name: 'authorizationAmount'; type: { kind: 'SCALAR'; name: 'Money'; ofType: null; } };
       'bankAccountByBankAccountId': { name: 'bankAccountByBankAccountId'; type: { kind: 'OBJECT'; name: 'SomeBankAccount'; ofType: null; } };
       'bankCardByPurchaseBankCardId': { name: 'bankCardByPurchaseBankCardId'; type: { kind: 'OBJECT'; name: 'SomeBankCard'; ofType: null; } };
       'cashbackVouchersByPurchaseIdList': { name: 'cashbackVouchersByPurchaseIdList'; type: { kind: 'LIST'; name: never; ofType: { kind: 'NON_NULL'; name: never; ofType: { kind: 'OBJECT'; name: 'SomeCashbackVoucher'; ofType: null; }; }; } };
-      'clearingAmount': { name: 'clearingAmount'; type: { kind: 'SCALAR'; name: 'Float'; ofType: null; } };
-      'exclusiveRateTransactionsByPurchaseId': { name: 'exclusiveRateTransactionsByPurchaseId'; type: { kind: 'OBJECT'; name: 'SomeExclusiveRateTransactionsConnection'; ofType: null; } };
-    'UserPartyMetrics': { kind: 'OBJECT'; name: 'UserPartyMetrics'; fields: {
-      'userTotalPartyCount': { name: 'userTotalPartyCount'; type: { kind: 'SCALAR'; name: 'Int'; ofType: null; } };
-      'userTotalPartyPurchaseAmount': { name: 'userTotalPartyPurchaseAmount'; type: { kind: 'SCALAR'; name: 'Money'; ofType: null; } };
-      'userTotalPartyReward': { name: 'userTotalPartyReward'; type: { kind: 'SCALAR'; name: 'Money'; ofType: null; } }; }; };
-    'UserPurchase': { kind: 'OBJECT'; name: 'UserPurchase'; fields: {
-      'achTransactionsByPurchaseIdList': { name: 'achTransactionsByPurchaseIdList'; type: { kind: 'LIST'; name: never; ofType: { kind: 'NON_NULL'; name: never; ofType: { kind: 'OBJECT'; name: 'AchTransaction'; ofType: null; }; }; } };
-      'authorizationAmount': { name: 'authorizationAmount'; type: { kind: 'SCALAR'; name: 'Money'; ofType: null; } };
-      'bankAccountByBankAccountId': { name: 'bankAccountByBankAccountId'; type: { kind: 'OBJECT'; name: 'BankAccount'; ofType: null; } };
-      'bankCardByPurchaseBankCardId': { name: 'bankCardByPurchaseBankCardId'; type: { kind: 'OBJECT'; name: 'BankCard'; ofType: null; } };
-      'cashbackVouchersByPurchaseIdList': { name: 'cashbackVouchersByPurchaseIdList'; type: { kind: 'LIST'; name: never; ofType: { kind: 'NON_NULL'; name: never; ofType: { kind: 'OBJECT'; name: 'CashbackVoucher'; ofType: null; }; }; } };
       'clearingAmount': { name: 'clearingAmount'; type: { kind: 'SCALAR'; name: 'Money'; ofType: null; } };
-      'exclusiveRateTransactionsByPurchaseId': { name: 'exclusiveRateTransactionsByPurchaseId'; type: { kind: 'OBJECT'; name: 'ExclusiveRateTransactionsConnection'; ofType: null; } };
+      'exclusiveRateTransactionsByPurchaseId': { name: 'exclusiveRateTransactionsByPurchaseId'; type: { kind: 'OBJECT'; name: 'SomeExclusiveRateTransactionsConnection'; ofType: null; } };
       'giftCardByPurchasedGiftCardId': { name: 'giftCardByPurchasedGiftCardId'; type: { kind: 'OBJECT'; name: 'GiftCard'; ofType: null; } };
       'offerByPurchaseOfferId': { name: 'offerByPurchaseOfferId'; type: { kind: 'OBJECT'; name: 'Offer'; ofType: null; } };
       'paymentMethod': { name: 'paymentMethod'; type: { kind: 'SCALAR'; name: 'String'; ofType: null; } };
@@ -1142,10 +1068,8 @@ export type introspection = {
       'transactionDate': { name: 'transactionDate'; type: { kind: 'SCALAR'; name: 'Datetime'; ofType: null; } };
       'type': { name: 'type'; type: { kind: 'NON_NULL'; name: never; ofType: { kind: 'SCALAR'; name: 'String'; ofType: null; }; } };
       'userByPurchaserUserId': { name: 'userByPurchaserUserId'; type: { kind: 'OBJECT'; name: 'User'; ofType: null; } };
-      'vidazavuAmount': { name: 'vidazavuAmount'; type: { kind: 'SCALAR'; name: 'Float'; ofType: null; } };
-      'virtualCardByVirtualCardId': { name: 'virtualCardByVirtualCardId'; type: { kind: 'OBJECT'; name: 'SomeVirtualCard'; ofType: null; } };
       'vidazavuAmount': { name: 'vidazavuAmount'; type: { kind: 'SCALAR'; name: 'Money'; ofType: null; } };
-      'virtualCardByVirtualCardId': { name: 'virtualCardByVirtualCardId'; type: { kind: 'OBJECT'; name: 'VirtualCard'; ofType: null; } };
+      'virtualCardByVirtualCardId': { name: 'virtualCardByVirtualCardId'; type: { kind: 'OBJECT'; name: 'SomeVirtualCard'; ofType: null; } };
       'virtualCardId': { name: 'virtualCardId'; type: { kind: 'SCALAR'; name: 'UUID'; ofType: null; } };
       'withdrawsByPurchaseIdList': { name: 'withdrawsByPurchaseIdList'; type: { kind: 'LIST'; name: never; ofType: { kind: 'NON_NULL'; name: never; ofType: { kind: 'OBJECT'; name: 'Withdraw'; ofType: null; }; }; } }; }; };
    
@@ -1154,35 +1078,6 @@ export type introspection = {
    
       'UsersOrderBy': { name: 'UsersOrderBy'; enumValues: 'FIRST_NAME_ASC' | 'FIRST_NAME_DESC' | 'LAST_NAME_ASC' | 'LAST_NAME_DESC' | 'LIFETIME_SPENT_DESC'; };
     'VerifyBankChargeInput': { kind: 'INPUT_OBJECT'; name: 'VerifyBankChargeInput'; isOneOf: false; inputFields: [{ name: 'bankCardId'; type: { kind: 'NON_NULL'; name: never; ofType: { kind: 'SCALAR'; name: 'UUID'; ofType: null; }; }; defaultValue: null }, { name: 'verificationAmount'; type: { kind: 'NON_NULL'; name: never; ofType: { kind: 'SCALAR'; name: 'Float'; ofType: null; }; }; defaultValue: null }]; };
-    'VerifyBankChargePayload': { kind: 'OBJECT'; name: 'VerifyBankChargePayload'; fields: {
-      'remainingAttempts': { name: 'remainingAttempts'; type: { kind: 'NON_NULL'; name: never; ofType: { kind: 'SCALAR'; name: 'Int'; ofType: null; }; } };
-      'verified': { name: 'verified'; type: { kind: 'NON_NULL'; name: never; ofType: { kind: 'SCALAR'; name: 'Boolean'; ofType: null; }; } }; }; };
-    'VirtualCard': { kind: 'OBJECT'; name: 'VirtualCard'; fields: {
-      'appleWalletEnabled': { name: 'appleWalletEnabled'; type: { kind: 'SCALAR'; name: 'Boolean'; ofType: null; } };
-      'expiresAt': { name: 'expiresAt'; type: { kind: 'SCALAR'; name: 'Datetime'; ofType: null; } };
-      'expiryMonth': { name: 'expiryMonth'; type: { kind: 'SCALAR'; name: 'Int'; ofType: null; } };
-      'expiryYear': { name: 'expiryYear'; type: { kind: 'SCALAR'; name: 'Int'; ofType: null; } };
-      'googleWalletEnabled': { name: 'googleWalletEnabled'; type: { kind: 'SCALAR'; name: 'Boolean'; ofType: null; } };
-      'initialAmount': { name: 'initialAmount'; type: { kind: 'SCALAR'; name: 'Money'; ofType: null; } };
-      'status': { name: 'status'; type: { kind: 'SCALAR'; name: 'String'; ofType: null; } };
-      'usedAmount': { name: 'usedAmount'; type: { kind: 'SCALAR'; name: 'Money'; ofType: null; } };
-      'virtualCardAsaSettingsByVirtualCardIdList': { name: 'virtualCardAsaSettingsByVirtualCardIdList'; type: { kind: 'LIST'; name: never; ofType: { kind: 'NON_NULL'; name: never; ofType: { kind: 'OBJECT'; name: 'VirtualCardSetting'; ofType: null; }; }; } };
-      'virtualCardId': { name: 'virtualCardId'; type: { kind: 'NON_NULL'; name: never; ofType: { kind: 'SCALAR'; name: 'UUID'; ofType: null; }; } };
-      'virtualCardLast4': { name: 'virtualCardLast4'; type: { kind: 'SCALAR'; name: 'String'; ofType: null; } };
-      'virtualCardTransactionActivitiesByVirtualCardIdList': { name: 'virtualCardTransactionActivitiesByVirtualCardIdList'; type: { kind: 'LIST'; name: never; ofType: { kind: 'NON_NULL'; name: never; ofType: { kind: 'OBJECT'; name: 'VirtualCardTransactionActivity'; ofType: null; }; }; } }; }; };
-    'VirtualCardMerchantsPayload': { kind: 'OBJECT'; name: 'VirtualCardMerchantsPayload'; fields: {
-      'virtualCardMerchants': { name: 'virtualCardMerchants'; type: { kind: 'NON_NULL'; name: never; ofType: { kind: 'LIST'; name: never; ofType: { kind: 'NON_NULL'; name: never; ofType: { kind: 'OBJECT'; name: 'Merchant'; ofType: null; }; }; }; } }; }; };
-    'VirtualCardPaymentActivity': { kind: 'OBJECT'; name: 'VirtualCardPaymentActivity'; fields: {
-      'bankAccount': { name: 'bankAccount'; type: { kind: 'OBJECT'; name: 'BankAccount'; ofType: null; } };
-      'bankCard': { name: 'bankCard'; type: { kind: 'OBJECT'; name: 'BankCard'; ofType: null; } };
-      'descriptor': { name: 'descriptor'; type: { kind: 'SCALAR'; name: 'String'; ofType: null; } };
-      'merchantId': { name: 'merchantId'; type: { kind: 'SCALAR'; name: 'UUID'; ofType: null; } };
-      'merchantLogo': { name: 'merchantLogo'; type: { kind: 'SCALAR'; name: 'String'; ofType: null; } };
-      'merchantName': { name: 'merchantName'; type: { kind: 'SCALAR'; name: 'String'; ofType: null; } };
-      'originalCurrencyAmount': { name: 'originalCurrencyAmount'; type: { kind: 'SCALAR'; name: 'Float'; ofType: null; } };
-      'originalCurrencyCode': { name: 'originalCurrencyCode'; type: { kind: 'SCALAR'; name: 'String'; ofType: null; } };
-      'transactionDate': { name: 'transactionDate'; type: { kind: 'SCALAR'; name: 'Datetime'; ofType: null; } };
-      'transactionStatus': { name: 'transactionStatus'; type: { kind: 'SCALAR'; name: 'String'; ofType: null; } }; }; };
     'VirtualCardPaymentMethodInput': { kind: 'INPUT_OBJECT'; name: 'VirtualCardPaymentMethodInput'; isOneOf: false; inputFields: [{ name: 'bank_account_id'; type: { kind: 'SCALAR'; name: 'UUID'; ofType: null; }; defaultValue: null }]; };
     'Withdraw': { kind: 'OBJECT'; name: 'Withdraw'; fields: {
       'amount': { name: 'amount'; type: { kind: 'SCALAR'; name: 'Float'; ofType: null; } };
