@@ -49,9 +49,9 @@ test('a party that ends pays its bonus once, to everybody who has bought in it',
     }`;
     const { getPartyPurchaseData: viewed, getUserPartyMetrics: totals } = await client.read<{
       getPartyPurchaseData: { party: { status: string }; partySpent: { partyUserEarned: string } };
-      getUserPartyMetrics: { userTotalPartyReward: number };
+      getUserPartyMetrics: { userTotalPartyReward: string };
     }>(query, accessToken);
-    return { status: viewed.party.status, ...viewed.partySpent, total: totals.userTotalPartyReward };
+    return { status: viewed.party.status, ...viewed.partySpent, total: Number(totals.userTotalPartyReward) };
   };
   const before = await earned();
   expect(before).toMatchObject({ status: 'ACTIVE', partyUserEarned: '2.50' });

@@ -706,7 +706,7 @@ test('once the money has moved the card opens, whatever else fails; a prepaid on
   await sandbox.fault({ on: 'getWallet', status: 503, times: 9 });
   await confirmWithPin();
   await waitFor(() => expect(history()).toEqual([...bought, 'VisaPrepaidIntermediate']));
-  expect(store.getState().giftCard.selectedGiftCard).toMatchObject({ purchaseValue: 50 });
+  expect(store.getState().giftCard.selectedGiftCard).toMatchObject({ purchaseValue: '50.00' });
 });
 
 test('whoever cannot be shown the card that they have just paid hears that it was bought', async () => {
@@ -778,7 +778,7 @@ test('a cent that gets lost between cashback and boost is no lower rate', async 
   await confirmWithPin();
   await waitFor(() => expect(history()).toEqual(bought));
   expect(store.getState().giftCard.selectedGiftCard.userPurchaseByPurchasedGiftCardId).toMatchObject({
-    seatRewardValue: 1.54,
+    seatRewardValue: '1.54',
   });
   expect(shownAlert()).toBeNull();
 });

@@ -5,9 +5,6 @@ import { formatDate } from '@/utils/dates';
 /** The tier whose rate a party that is over is said to have earned. */
 export type EarnedTier = 'first' | 'inProgress';
 
-/** A text such as "6.00" is 6% too. */
-const percent = (rate: Decimal) => `${Number(rate)}%`;
-
 /** Lists have the tiers in any order. One that stayed locked has paid nothing to anybody. */
 function firstReachedTier({ tiers }: PartyRecord) {
   const [first] = [...tiers].sort((one, other) => one.tierNumber - other.tierNumber);
@@ -19,27 +16,27 @@ export function earnText(party: PartyRecord, isPast: boolean, earnedTier: Earned
   const { earning_potential, instant_rate } = party;
   if (!isPast) {
     // Without tiers all is earned at once.
-    const most = earning_potential || instant_rate;
-    return most == null ? 'Earn cashback' : `Earn up to ${percent(most)}`;
+    const most = Number(earning_potential) || instant_rate;
+    return most == null ? 'Earn cashback' : `Earn up to ${Number(most)}%`;
   }
   const tier =
     earnedTier === 'first'
       ? firstReachedTier(party)
       : party.tiers.find(({ status }) => status === 'IN_PROGRESS');
   const rate = tier?.rewardRatePercent ?? instant_rate;
-  return `Earned ${rate == null ? 'cashback' : percent(rate)}`;
+  return `Earned ${rate == null ? 'cashback' : `${Number(rate)}%`}`;
 }
 
 /** "5% cashback", or plain "cashback" of a party that does not say how much. */
 export const atRate = (rate: Decimal | null | undefined, what: string): string =>
-  rate == null ? what : `${percent(rate)} ${what}`;
+  rate == null ? what : `${Number(rate)}% ${what}`;
 
 /** "Earn 5%", or "Earn cashback". */
 export const earnAt = (rate: Decimal | null | undefined): string =>
-  `Earn ${rate == null ? 'cashback' : percent(rate)}`;
+  `Earn ${rate == null ? 'cashback' : `${Number(rate)}%`}`;
 
 export const bonusText = (rate: Decimal | null | undefined): string =>
-  rate == null ? 'Party bonus' : `${percent(rate)} party bonus`;
+  rate == null ? 'Party bonus' : `${Number(rate)}% party bonus`;
 
 /** "Sat, Jan 02 @ 07:30 pm". */
 export const startText = ({ start_date }: PartyRecord): string =>
