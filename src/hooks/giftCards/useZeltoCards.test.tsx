@@ -86,7 +86,7 @@ test('a new card pushes none out of the list', async () => {
   const lists = await showLists(1);
   await sandbox.buy('ada@zelto.test', 'Harbor Coffee', 25);
   await act(() => store.dispatch(setRefetchActiveCards(true)));
-  await waitFor(() => expect(lists.current.active.activeCards[0]?.balance).toBe(25));
+  await waitFor(() => expect(lists.current.active.activeCards[0]?.balance).toBe('25.00'));
   expect(lists.current.active.activeCards).toHaveLength(2);
 });
 
