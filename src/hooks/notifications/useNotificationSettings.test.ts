@@ -1,4 +1,5 @@
 import { renderHook } from '@testing-library/react-native';
+import { startNewSession } from '@/api/sessionState';
 import { useNotificationSettings } from './useNotificationSettings';
 
 const operations = async () => (await renderHook(useNotificationSettings)).result.current;
@@ -6,7 +7,10 @@ const operations = async () => (await renderHook(useNotificationSettings)).resul
 const answer = (body: object) =>
   jest.spyOn(globalThis, 'fetch').mockImplementation(async () => Response.json(body));
 
-afterEach(() => jest.restoreAllMocks());
+afterEach(() => {
+  jest.restoreAllMocks();
+  startNewSession();
+});
 
 test.each([
   [{ notification_group: '' }, 'Missing notification_group in response'],
@@ -17,10 +21,12 @@ test.each([
   await expect(fetchNotificationGroup()).rejects.toThrow(message);
 });
 
-test('a change that was taken has succeeded, with or without a text', async () => {
-  const { updateNotificationGroup } = await operations();
+test('a change that was taken has succeeded, with or without a text, and stands over an answer that is behind', async () => {
+  const { updateNotificationGroup, fetchNotificationGroup } = await operations();
   jest.spyOn(globalThis, 'fetch').mockResolvedValue(new Response('', { status: 201 }));
   await expect(updateNotificationGroup('MINIMUM')).resolves.toBeUndefined();
+  answer({ notification_group: 'MAXIMUM' });
+  expect(await fetchNotificationGroup()).toBe('MINIMUM');
 });
 
 test('levels that the app does not know pass through, and no settings at all are an answer', async () => {
