@@ -19,6 +19,8 @@ import { Provider } from 'react-redux';
 import graphqlClient from '@/api/graphql/client';
 import { Alerts } from '@/components/alerts/Alerts';
 import { logoutUser } from '@/hooks/session/logout';
+import { layouts } from '@/navigation/Door';
+import type { Audience } from '@/navigation/doors';
 import { NavigationService, type RouteName } from '@/navigation/NavigationService';
 import { store } from '@/store/store';
 
@@ -56,13 +58,17 @@ export const Blank = () => null;
 /** By which of its parameters a page is told from others of its kind, as the route tables say. */
 type Ids = Record<string, string>;
 
-const stackOf = (pages: Pages, ids: Ids = {}) => (
+/** Whom a page is for, as the route tables say. */
+type Doors = Record<string, Audience>;
+
+const stackOf = (pages: Pages, ids: Ids = {}, doors: Doors = {}) => (
   <Stack.Navigator>
     {Object.entries(pages).map(([name, page]) => (
       <Stack.Screen
         key={name}
         name={name}
         component={page}
+        layout={layouts[doors[name] ?? 'everybody']}
         getId={({ params }: { params?: object }) => (params as Ids | undefined)?.[ids[name] ?? '']}
       />
     ))}
@@ -93,7 +99,7 @@ function muteParameterWarnings() {
 }
 
 /** Shows screens to a test as the app does: with its store and alerts, and as routes. The first one opens. */
-export async function renderRoutes(routes: Pages, ids?: Ids) {
+export async function renderRoutes(routes: Pages, ids?: Ids, doors?: Doors) {
   muteParameterWarnings();
   await render(
     <GestureHandlerRootView>
@@ -108,7 +114,7 @@ export async function renderRoutes(routes: Pages, ids?: Ids) {
                 NavigationService.setTopLevelNavigator(handle);
               }}
             >
-              {stackOf(routes, ids)}
+              {stackOf(routes, ids, doors)}
             </NavigationContainer>
           </SafeAreaProvider>
         </ApolloProvider>

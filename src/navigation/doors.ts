@@ -1,6 +1,6 @@
 import { TrustStatus } from '@/constants/appEnums';
 import { hasCampaignAccess } from '@/hooks/campaigns/useCampaignsWithAccessLevel';
-import type { User } from '@/store/records/member';
+import { isApproved, isProven, type User } from '@/store/records/member';
 import { areCampaignsKnown } from '@/store/slices/campaigns';
 import { store } from '@/store/store';
 import type { RouteName } from './NavigationService';
@@ -13,8 +13,6 @@ interface Door {
   others: RouteName | null | ((member: User) => RouteName | null);
 }
 
-const isApproved = ({ trustStatus }: User) => trustStatus === TrustStatus.PASS;
-const isProven = ({ isKycVerified }: User) => isKycVerified === true;
 /** The law can ask for the proof once more. */
 const hasOpenCheck = (member: User) => !isProven(member) || member.requireCipVerification === true;
 

@@ -3,7 +3,6 @@ import { ButtonSize, CircleButton } from '@/components/buttons/CircleButton';
 import { icons } from '@/components/icons/icons';
 import { Text } from '@/components/primitives/Text';
 import { Touchable } from '@/components/primitives/Touchable';
-import { useNavigation } from '@/hooks/app/navigationHooks';
 import { colors } from '@/theme/colors';
 import { layout } from '@/theme/layout';
 import { size } from '@/theme/size';
@@ -16,29 +15,27 @@ export interface DepositEntryProps {
   isKycVerified: boolean;
 }
 
-/** In a sheet: the way to a deposit, or first to the identity check. For members to whom `useDepositAccess` opens them. */
+/**
+ * In a sheet: the way to a deposit, and first to the identity check for whoever still has to prove who they are. For members to
+ * whom `useDepositAccess` opens it.
+ */
 export function DepositEntry({ closeModal, onDeposit, isKycVerified }: DepositEntryProps) {
-  const { navigate } = useNavigation();
+  function start(): void {
+    closeModal();
+    onDeposit();
+  }
   if (isKycVerified) {
     return (
       <MoneyEntry
         picture={require('../../../assets/wallet/jar_hearts.png') as ImageSourcePropType}
         title="Deposit to Zelto"
         subtitle="Add funds from a connected account to your Zelto account"
-        onPress={() => {
-          closeModal();
-          onDeposit();
-        }}
+        onPress={start}
       />
     );
   }
-
-  function verify(): void {
-    closeModal();
-    navigate('VerifyCIPEntry');
-  }
   return (
-    <Touchable accessibilityLabel="Verify to deposit cash" onPress={verify} style={styles.banner}>
+    <Touchable accessibilityLabel="Verify to deposit cash" onPress={start} style={styles.banner}>
       <Image
         source={require('../../../assets/images/quarla/wallet/space.png') as ImageSourcePropType}
         style={layout.cover}

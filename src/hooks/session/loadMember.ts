@@ -4,6 +4,7 @@ import type { SelectableAccount, User } from '@/store/records/member';
 import { resetBiometrySession } from '@/store/slices/biometry';
 import { store } from '@/store/store';
 import { joinNames } from '@/utils/names';
+import { soon } from '@/utils/within';
 import { refreshUserData } from '../banks/bankData';
 import { fetchQuery } from '../generic/fetchQuery';
 import { newestAnswer } from '../generic/newestAnswer';
@@ -99,4 +100,16 @@ export async function getAndUpdateUserToRedux(): Promise<void> {
     askAgainLater(getAndUpdateUserToRedux);
   // A slow answer must not bring back what has changed since it was asked for.
   if (user && isNewest()) updateUserDataToRedux(user);
+}
+
+/**
+ * Asked before anybody is turned away: a stored "yes" may be from before the member was approved, or has proven who they
+ * are. Answers whether it still holds.
+ */
+export async function stillHolds(isSo: (member: User) => boolean): Promise<boolean> {
+  const session = currentSession();
+  const isHeldSo = () => isSo(store.getState().user.user);
+  if (!isHeldSo()) return false;
+  await soon(getAndUpdateUserToRedux());
+  return session !== currentSession() || isHeldSo();
 }

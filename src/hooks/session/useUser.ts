@@ -1,11 +1,11 @@
-import { isHalted } from './halted';
+import { isHalted } from '@/store/records/member';
 import { identifyUser } from './identifyUser';
-import { getAndUpdateUserToRedux, getUserByAuth, updateUserDataToRedux } from './loadMember';
+import { getAndUpdateUserToRedux, getUserByAuth, stillHolds, updateUserDataToRedux } from './loadMember';
 import { logoutUserData } from './logout';
 
 /** Takes a step only when the member's standing allows it; otherwise nothing happens. */
 export async function checkUserStatus(step: () => unknown): Promise<void> {
-  if (!(await isHalted())) await step();
+  if (!(await stillHolds(isHalted))) await step();
 }
 
 const operations = {

@@ -1,4 +1,5 @@
-import { MerchantStatus, TrustStatus } from '@/constants/appEnums';
+import { MerchantStatus } from '@/constants/appEnums';
+import { isHalted, owesDocuments } from '@/store/records/member';
 import type { Merchant } from '@/store/records/merchants';
 import { setSelectedVirtualCardOffer } from '@/store/slices/virtualCards';
 import { store } from '@/store/store';
@@ -14,12 +15,10 @@ import { useHaltNotice } from './useHaltNotice';
 export function useCardGate() {
   const navigation = useNavigation();
   const pages = useCardPages();
-  const tellIfHalted = useHaltNotice();
+  const tellIfKeptOut = useHaltNotice((member) => isHalted(member) || owesDocuments(member));
 
   return async function openPurchase(merchant: Merchant): Promise<void> {
-    if (await tellIfHalted()) return;
-    const { trustStatus } = store.getState().user.user;
-    if (trustStatus === TrustStatus.PENDING_DOCUMENTS) return pages.navigateToIdentityVerification();
+    if (await tellIfKeptOut()) return;
     const isPaused =
       merchant.merchantSettingsByMerchantIdList?.[0]?.merchantStatus !== MerchantStatus.ACTIVE ||
       merchant.offerByActiveOffer?.status === 'OFF';

@@ -171,6 +171,16 @@ test('whose account is halted learns why in place of the PIN page', async () => 
   );
 });
 
+test('whoever has proven who they are since the app loaded is not asked to do it again', async () => {
+  await start();
+  await renderRoutes({ ...pages, MaximizeYourExperience: Blank });
+  await screen.findByText('EARN UP TO 2% \nIN-STORE');
+  const unproven = { ...store.getState().user.user, isKycVerified: false };
+  await act(() => store.dispatch({ type: 'SET_USER', user: unproven }));
+  await getStarted();
+  await waitFor(() => expect(history()).toEqual(['Home', 'CheckPinVirtualCard']));
+});
+
 test('a PIN of this morning is asked for again', async () => {
   await start();
   store.dispatch(setPIN('proof'));

@@ -21,8 +21,11 @@ import { useCampaignsWithAccessLevel } from '@/hooks/campaigns/useCampaignsWithA
 import { useHasDeviceWallet } from '@/hooks/digitalWallet/useHasDeviceWallet';
 import { bestRateOf, useWalletOffers } from '@/hooks/digitalWallet/useWalletOffers';
 import { type PinReturn, useWalletPin } from '@/hooks/digitalWallet/useWalletPin';
+import { useOneAtATime } from '@/hooks/generic/useOneAtATime';
+import { stillHolds } from '@/hooks/session/loadMember';
 import { deviceWallet } from '@/platform/deviceWallet';
-import { type RootState, store } from '@/store/store';
+import { isProven } from '@/store/records/member';
+import type { RootState } from '@/store/store';
 import { colors } from '@/theme/colors';
 import { layout } from '@/theme/layout';
 import { size } from '@/theme/size';
@@ -43,6 +46,7 @@ const home: PinReturn = { route: 'BottomTabNavigator', screen: 'TabHome' };
 function useGetStarted() {
   const navigation = useNavigation();
   const wallet = useWalletOffers();
+  const [isAsking, ask] = useOneAtATime();
   const { virtualCards, getVirtualCards, cardOf, createCard, canAdd, provision, openWalletPage } = wallet;
 
   async function addToWallet(pin: string): Promise<void> {
@@ -78,14 +82,19 @@ function useGetStarted() {
     }),
   );
 
+  async function getStarted(): Promise<void> {
+    const isUnproven = await stillHolds((member) => !isProven(member));
+    if (!navigation.isFocused()) return;
+    if (isUnproven) navigation.navigate('MaximizeYourExperience', { fiveDollarChallenge: false });
+    else await withPin(undefined);
+  }
+
   return {
     ...wallet,
+    isCreating: wallet.isCreating || isAsking,
     offer: virtualCards?.vcMerchantsActive?.[0],
     maxReward: bestRateOf(virtualCards?.vcMerchants),
-    getStarted: () =>
-      store.getState().user.user.isKycVerified
-        ? withPin(undefined)
-        : navigation.navigate('MaximizeYourExperience', { fiveDollarChallenge: false }),
+    getStarted: () => ask(getStarted),
   };
 }
 

@@ -11,16 +11,18 @@ import { Page } from '@/components/page/Page';
 import { PageSafeArea } from '@/components/page/PageSafeArea';
 import { Text } from '@/components/primitives/Text';
 import { SmartScroll } from '@/components/scrolling/SmartScroll';
-import { TrustStatus } from '@/constants/appEnums';
 import { useNavigation, useRoute } from '@/hooks/app/navigationHooks';
 import { useKeepFresh } from '@/hooks/app/useKeepFresh';
 import { useModal } from '@/hooks/generic/useModal';
+import { stillHolds } from '@/hooks/session/loadMember';
 import {
   getUserCashBalanceSettings,
   updateUserCashBalanceSettings,
 } from '@/hooks/transfers/useUserCashBalanceSettings';
 import { renewBalance } from '@/hooks/wallet/useBalance';
+import { useMoveMoney } from '@/hooks/wallet/useMoveMoney';
 import { useKnownBalance } from '@/store/known';
+import { isApproved, isProven } from '@/store/records/member';
 import type { RootState } from '@/store/store';
 import { colors } from '@/theme/colors';
 import { size } from '@/theme/size';
@@ -39,8 +41,9 @@ const HEADER_AFTER = 75;
 /** Money into the balance and out of it. */
 export function TransferLanding() {
   const navigation = useNavigation();
+  const { onDeposit, onWithdraw } = useMoveMoney();
   const deposits = useRoute<'TransferLanding'>().params?.transferLandingData;
-  const { trustStatus, isKycVerified } = useSelector(({ user }: RootState) => user.user);
+  const isKycVerified = useSelector(({ user }: RootState) => user.user.isKycVerified);
   const hasAccepted = useSelector(
     ({ userCashBalanceSettings }: RootState) => userCashBalanceSettings.settings?.acceptedTermsAndConditions,
   );
@@ -54,23 +57,18 @@ export function TransferLanding() {
   }, []);
   useKeepFresh(getUserCashBalanceSettings);
 
-  const isTrusted = trustStatus === TrustStatus.PASS;
-
-  function deposit() {
-    if (!isTrusted) navigation.navigate('ReviewAndVerifications');
-    else if (!isKycVerified) navigation.navigate('VerifyCIPEntry');
-    else if (!hasAccepted) openTerms();
-    else navigation.navigate('CashDepositAmountEntry');
-  }
-
-  function withdraw() {
-    if (!isTrusted) return navigation.navigate('ReviewAndVerifications');
-    navigation.navigate('WithdrawLanding');
+  async function deposit() {
+    // The terms are for whoever may deposit. The next page knows where all others belong.
+    const needsTerms =
+      !hasAccepted && !(await stillHolds((member) => !isApproved(member) || !isProven(member)));
+    if (!navigation.isFocused()) return;
+    if (needsTerms) openTerms();
+    else onDeposit();
   }
 
   function onCashBalanceTermsAndConditionsAccepted() {
     void updateUserCashBalanceSettings({ accepted_terms_and_conditions: true });
-    navigation.navigate('CashDepositAmountEntry');
+    onDeposit();
   }
 
   return (
@@ -106,7 +104,7 @@ export function TransferLanding() {
             leftThumbnail={require('../../../assets/wallet/transfer_from.png')}
             title="Withdraw from Zelto"
             subTitle="Transfer money from Zelto to one of your connected accounts."
-            onPress={withdraw}
+            onPress={onWithdraw}
           />
         </View>
         <TransferLimits isKycVerified={!!isKycVerified} {...deposits} />

@@ -1,4 +1,5 @@
-import { screen, userEvent, waitFor } from '@testing-library/react-native';
+import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { getUserCashBalanceSettings } from '@/hooks/transfers/useUserCashBalanceSettings';
 import { store } from '@/store/store';
 import { Blank, container, history, open, renderRoutes } from '../../../sandbox/appRoutes';
 import { sandboxForApp } from '../../../sandbox/appTesting';
@@ -11,6 +12,14 @@ const sandbox = sandboxForApp();
 const user = userEvent.setup();
 const login = 'ada@zelto.test';
 const press = (text: string | RegExp) => user.press(screen.getByText(text));
+
+const ends = {
+  ReviewAndVerifications: Blank,
+  VerifyCIPEntry: Blank,
+  CashDepositAmountEntry: Blank,
+  WithdrawLanding: Blank,
+};
+const doors = { CashDepositAmountEntry: 'approvedAndProven', WithdrawLanding: 'approvedOrPaused' } as const;
 
 afterEach(() => jest.useRealTimers());
 
@@ -40,18 +49,39 @@ test.each([
   await sandbox.changeMember(login, member);
   await sandbox.give(login, { cashBalanceSettings: { acceptedTermsAndConditions: true } });
   await signInOnPhone(sandbox, 'ada');
-  const [first, second] = [deposit, withdraw].map((name) => ({ [name]: Blank }));
-  await renderRoutes({ Home: Blank, TransferLanding, ...first, ...second });
+  await renderRoutes({ Home: Blank, TransferLanding, ...ends }, {}, doors);
   await open('TransferLanding');
   await waitFor(() =>
     expect(store.getState().userCashBalanceSettings.settings?.acceptedTermsAndConditions).toBe(true),
   );
   await screen.findByText('See all');
   await press('Deposit to Zelto');
-  expect(history().at(-1)).toBe(deposit);
+  await waitFor(() => expect(history().at(-1)).toBe(deposit));
   await open('TransferLanding');
   await press('Withdraw from Zelto');
-  expect(history().at(-1)).toBe(withdraw);
+  await waitFor(() => expect(history().at(-1)).toBe(withdraw));
+});
+
+test('whoever was approved and has proven who they are since the app loaded deposits and withdraws at the first press', async () => {
+  await sandbox.changeMember(login, { trustStatus: 'REVIEW', kycStatus: 'NOT_REQUIRED' });
+  await signInOnPhone(sandbox, 'ada');
+  const { user: before } = store.getState().user;
+  await sandbox.changeMember(login, { trustStatus: 'PASS', kycStatus: 'PASS' });
+  await renderRoutes({ Home: Blank, TransferLanding, ...ends }, {}, doors);
+  for (const [hasAccepted, row, page] of [
+    [true, 'Withdraw from Zelto', 'WithdrawLanding'],
+    [true, 'Deposit to Zelto', 'CashDepositAmountEntry'],
+    [false, 'Deposit to Zelto', 'TransferLanding'],
+  ] as const) {
+    await sandbox.give(login, { cashBalanceSettings: { acceptedTermsAndConditions: hasAccepted } });
+    await open('TransferLanding');
+    await act(getUserCashBalanceSettings);
+    await act(() => store.dispatch({ type: 'SET_USER', user: before }));
+    await press(row);
+    await waitFor(() => expect(store.getState().user.user.trustStatus).toBe('PASS'));
+    await waitFor(() => expect(history().at(-1)).toBe(page));
+  }
+  await screen.findByRole('button', { name: 'I have read and accept' });
 });
 
 test('a notification opens the transfers without figures, and they find the limits themselves', async () => {

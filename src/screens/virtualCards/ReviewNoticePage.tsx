@@ -12,9 +12,9 @@ import { Text } from '@/components/primitives/Text';
 import { VirtualCardReviewType } from '@/constants/appEnums';
 import { useCloseIf } from '@/hooks/app/useCloseIf';
 import { useOnReturn } from '@/hooks/app/useOnReturn';
-import { isHaltedStatus } from '@/hooks/session/halted';
 import { getAndUpdateUserToRedux } from '@/hooks/session/loadMember';
 import type { CardDetails } from '@/hooks/virtualCards/cardRoutes';
+import { isHalted, isProven, owesDocuments, type User } from '@/store/records/member';
 import type { RootState } from '@/store/store';
 import { colors } from '@/theme/colors';
 import { layout } from '@/theme/layout';
@@ -24,23 +24,28 @@ import { reviewTypesMapper } from './reviewTexts';
 
 type Props = Pick<CardDetails, 'reviewAction' | 'spendLimitType'> & { reviewType: VirtualCardReviewType };
 
+const { LOCKED_ACCOUNT, IN_REVIEW, IDENTITY_VERIFICATION, CIP_VERIFICATION } = VirtualCardReviewType;
+
+/** Whether a notice about the member's own standing still holds. */
+const holdsFor: Partial<Record<VirtualCardReviewType, (member: User) => boolean>> = {
+  [LOCKED_ACCOUNT]: isHalted,
+  [IN_REVIEW]: isHalted,
+  [IDENTITY_VERIFICATION]: owesDocuments,
+  [CIP_VERIFICATION]: (member) => !isProven(member),
+};
+
 /** Why a member cannot go on with one-time cards, and what mends it. */
 export function ReviewNoticePage({ reviewType, reviewAction, spendLimitType }: Props) {
   const emailAddress = useSelector(({ user }: RootState) => user.user.emailAddress);
-  const isKycVerified = useSelector(({ user }: RootState) => user.user.isKycVerified);
+  const stillHolds = holdsFor[reviewType];
+  const isSettled = useSelector(({ user }: RootState) => stillHolds?.(user.user) === false);
   const copy = reviewTypesMapper(reviewType, { spendLimitType, emailAddress });
   // Only support can help whoever owes something.
-  const isOwing = reviewType === VirtualCardReviewType.LOCKED_ACCOUNT;
-  const action = isOwing ? intercom.showMessenger : reviewAction;
-  const isAboutHalt = isOwing || reviewType === VirtualCardReviewType.IN_REVIEW;
-  const isHalted = useSelector(({ user }: RootState) => isHaltedStatus(user.user.trustStatus));
+  const action = reviewType === LOCKED_ACCOUNT ? intercom.showMessenger : reviewAction;
   // The account may have been approved meanwhile.
-  useOnReturn(() => isAboutHalt && void getAndUpdateUserToRedux());
+  useOnReturn(() => stillHolds && void getAndUpdateUserToRedux());
   // Whoever has done what it asks for must not come back to it.
-  const isDone = isAboutHalt
-    ? !isHalted
-    : reviewType === VirtualCardReviewType.CIP_VERIFICATION && isKycVerified === true;
-  const isUsable = !!copy && !isDone && (!copy.actionButtonText || typeof action === 'function');
+  const isUsable = !!copy && !isSettled && (!copy.actionButtonText || typeof action === 'function');
   // A restored history keeps the page and loses what its button did.
   useCloseIf(!isUsable);
   if (!isUsable) return null;

@@ -20,6 +20,7 @@ import { loadBalance } from '@/hooks/wallet/useBalance';
 import type { AppRoutes } from '@/navigation/NavigationService';
 import { standIns } from '@/platform/standIns';
 import { setFundingSource, setPIN } from '@/store/actions';
+import type { User } from '@/store/records/member';
 import type { PostPrivacy } from '@/store/records/social';
 import { setActionBankBalances } from '@/store/slices/banking';
 import {
@@ -41,6 +42,7 @@ import {
 } from '../../../sandbox/appRoutes';
 import { sandboxForApp } from '../../../sandbox/appTesting';
 import { signInOnPhone } from '../../../sandbox/signInOnPhone';
+import { comeBackAfter } from '../../../sandbox/timeAway';
 import { seedId } from '../../../sandbox/world/ids';
 import { PurchaseVirtualCard } from './PurchaseVirtualCard';
 import { useCardOrder } from './useCardOrder';
@@ -611,4 +613,25 @@ test('a card for any store has one name, where it is ordered, in the list and on
   await act(async () => fireEvent.press(screen.getAllByText('Any store')[1] as never));
   await screen.findByRole('header', { name: 'Any store' });
   expect(screen.queryByText(/^virtual card$/i)).toBeNull();
+});
+
+test('documents keep nobody from a card who was approved since, and the notice goes with the approval', async () => {
+  await start({ VirtualCardEntry, VirtualCardTransaction, PurchaseVirtualCard: Blank });
+  const hold = (trustStatus: User['trustStatus']) =>
+    act(() => store.dispatch({ type: 'SET_USER', user: { ...store.getState().user.user, trustStatus } }));
+  await open('VirtualCardEntry');
+  const [store1] = await screen.findAllByRole('button', { name: /^Create a card for/ });
+  const press = () => act(() => fireEvent.press(store1 as NonNullable<typeof store1>));
+
+  await sandbox.changeMember(login, { trustStatus: 'PENDING_DOCUMENTS' });
+  await hold('PENDING_DOCUMENTS');
+  await press();
+  await screen.findByText('Identity verification required');
+  await sandbox.changeMember(login, { trustStatus: 'PASS' });
+  await comeBackAfter(1);
+  await waitFor(() => expect(container.getCurrentRoute()?.name).toBe('VirtualCardEntry'));
+
+  await hold('PENDING_DOCUMENTS');
+  await press();
+  await waitFor(() => expect(container.getCurrentRoute()?.name).toBe('PurchaseVirtualCard'));
 });

@@ -1,6 +1,7 @@
 import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { graphqlClient } from '@/api/graphql/client';
 import { memberRequest } from '@/api/memberRequest';
+import { getAndUpdateUserToRedux } from '@/hooks/session/loadMember';
 import { loadBalance } from '@/hooks/wallet/useBalance';
 import { standIns } from '@/platform/standIns';
 import { BalanceBreakdown } from '@/screens/wallet/BalanceBreakdown';
@@ -32,7 +33,7 @@ const ends = { WithdrawLanding: Blank, ReviewAndVerifications: Blank, VerifyCIPE
 
 test('who hurries through the pages withdraws under the standing of that moment', async () => {
   await sandbox.fault({ on: 'getWalletScreenData', held: true });
-  await renderRoutes({ ...pages, ...ends });
+  await renderRoutes({ ...pages, ...ends }, {}, { WithdrawLanding: 'approvedOrPaused' });
   await open('Wallet', { totalBalance: '35.30' });
   await press('Zelto Balance $35.30');
   await sandbox.release();
@@ -41,11 +42,10 @@ test('who hurries through the pages withdraws under the standing of that moment'
   expect(history().at(-1)).toBe('WithdrawLanding');
 
   await open('BalanceDetails');
-  await act(() => {
-    store.dispatch({ type: 'SET_USER', user: { ...store.getState().user.user, trustStatus: 'REVIEW' } });
-  });
+  await sandbox.changeMember(login, { trustStatus: 'REVIEW' });
+  await act(getAndUpdateUserToRedux);
   await press('Move money');
-  expect(history().at(-1)).toBe('ReviewAndVerifications');
+  await waitFor(() => expect(history().at(-1)).toBe('ReviewAndVerifications'));
 });
 
 test('an answer without a balance leaves the one that is known', async () => {

@@ -1,4 +1,5 @@
 import type { ResultOf } from '@/api/graphql/graphql';
+import { TrustStatus } from '@/constants/appEnums';
 import type {
   ACCOUNT_FRAGMENT,
   SEAT_FRAGMENT,
@@ -17,6 +18,20 @@ export interface User extends Omit<Partial<LoadedUser>, 'userId'> {
   selectableAccounts?: { businessAccounts: SelectableAccount[]; customerAccounts: SelectableAccount[] };
   selectedAccount?: Partial<SelectableAccount> & { displayName: string };
 }
+
+export const isApproved = ({ trustStatus }: User): boolean => trustStatus === TrustStatus.PASS;
+
+const haltedStatuses: unknown[] = [TrustStatus.REVIEW, TrustStatus.LOCKED, TrustStatus.FAIL];
+
+/** Whether a member may neither pay nor see their cards. */
+export const isHalted = ({ trustStatus }: User): boolean => haltedStatuses.includes(trustStatus);
+
+/** Whether the safety team waits for documents of theirs. */
+export const owesDocuments = ({ trustStatus }: User): boolean =>
+  trustStatus === TrustStatus.PENDING_DOCUMENTS;
+
+/** Whether they have proven who they are. */
+export const isProven = ({ isKycVerified }: User): boolean => isKycVerified === true;
 
 /** Somebody still looks at what the member handed in to prove who they are. */
 export const isIdentityInReview = ({ kycStatus }: User): boolean => kycStatus === 'SOFT_DECLINE';
