@@ -262,6 +262,8 @@ export async function settleEarlierMovements(
       logError(error, { fileName: 'earlierMovements', functionName: 'settleEarlierMovements' });
     }
     requireSession(session);
+    // They have read of it while it was looked for.
+    if (!openAttempts().some(({ key }) => key === attempt.key)) throw new NotPaidAgain();
     if (made && (made.status === 'CANCELLED' || (replacedId && made.ids.includes(replacedId)))) {
       // Cancelled by the member, who may want it anew.
       endKnownAttempt(attempt.key, made.ids);

@@ -60,7 +60,7 @@ async function loadPage(offset: number, list: 'purchases' | 'deposits' | 'withdr
     query: GET_LATEST_MOVEMENTS,
     // Nobody has asked for it: it fails unseen, and at once.
     variables: withErrorOptions(variables, { showNotification: false }),
-    context: { findsOut: true, queryDeduplication: false },
+    context: { findsOut: true, asksAnew: true },
     // The cache joins pages: behind the last one it would give the first again, and the search would never end.
     fetchPolicy: 'no-cache',
   });
