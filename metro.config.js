@@ -22,6 +22,11 @@ config.transformer.getTransformOptions = async () => ({
   },
 });
 
+// The terminal names the app's own lines of a stack, of which the packages would make pages.
+const { customizeFrame } = config.symbolicator;
+config.symbolicator.customizeFrame = (frame) =>
+  frame.file?.includes('node_modules') ? { collapse: true } : customizeFrame(frame);
+
 // Babel's plugins depend on it, and what was transformed without them must not be taken again.
 config.cacheVersion = `${config.cacheVersion ?? ''}${hasSessionReplay() ? 'recorded' : ''}`;
 

@@ -12,6 +12,12 @@ const patches = [
     from: 'config: { [key: string]: string | number | boolean | undefined | string[] }',
     to: 'config: { [key: string]: string | number | boolean }',
   },
+  {
+    // A script that comes later has no name, so that a developer's slip in a screen would be told without its file and line.
+    file: 'expo/build/async-require/fetchThenEvalJs.js',
+    from: 'return eval(body);',
+    to: "return eval(body + '\\n//# sourceURL=' + url);",
+  },
 ];
 
 for (const { file, from, to } of patches) {

@@ -18,16 +18,16 @@ const written = Object.assign(
 );
 const settings = { ...written, ...process.env };
 
-const problems = hostProblems(settings);
-if (problems.length > 0) {
-  console.error(`\n  ${problems.join('\n  ')}\n`);
-  process.exit(1);
-}
 const known = settingsIn('.env.example');
 const unknown = Object.keys(written).filter((name) => !(name in known));
 if (unknown.length > 0)
   console.warn(`\n  Nothing reads ${unknown.join(', ')}: .env.example lists every setting.\n`);
 
+const problems = hostProblems(settings);
+if (problems.length > 0) {
+  console.error(`\n  ${problems.join('\n  ')}\n`);
+  process.exit(1);
+}
 installPackages();
 
 const appPort = await freePort(8081);
@@ -40,6 +40,8 @@ const app = run('expo', ['start', '--port', String(appPort)], {
     ...environment,
     // The code is for Expo Go, which lacks this app's native modules.
     EXPO_NO_QR_CODE: '1',
+    // A slip is told by its place. The compiler's own way there would fill the terminal.
+    NODE_OPTIONS: `${environment.NODE_OPTIONS ?? ''} --stack-trace-limit=0`,
     ...(!host && { EXPO_PUBLIC_API_HOST: sandbox.url }),
   },
 });

@@ -17,8 +17,10 @@ const withoutDocument = (text: string) =>
 export const sessionReplay: SessionReplay = {
   log(level, text, fatal) {
     record('sessionReplay', 'log', level, text, fatal ?? false);
+    // The browser itself tells what nobody has caught.
+    if (!hasPage || fatal) return;
     // biome-ignore lint/suspicious/noConsole: this is where a developer reads the app's log
-    if (hasPage) console[consoleLevel(level, fatal)](level === 'debug' ? withoutDocument(text) : text);
+    console[consoleLevel(level)](level === 'debug' ? withoutDocument(text) : text);
   },
   startPage: (name) => record('sessionReplay', 'startPage', name),
   identify: (userId, traits) => record('sessionReplay', 'identify', userId, traits),

@@ -5,7 +5,7 @@ import { hideAlert } from '@/api/alerts';
 import graphqlClient from '@/api/graphql/client';
 import { outcomeSeen } from '@/api/movementAttempts';
 import { useRoute } from '@/hooks/app/navigationHooks';
-import { refreshUserData } from '@/hooks/banks/bankData';
+import { clearBankVerification, refreshUserData } from '@/hooks/banks/bankData';
 import { loadFundingSources, loadMissingSources } from '@/hooks/funding/loadFundingSources';
 import type { SelectedFunding } from '@/hooks/funding/useSelectedFundingSource';
 import { forgetHeldTokens } from '@/hooks/security/heldToken';
@@ -145,6 +145,7 @@ test('a card opens only with a working bank, and only the bank’s own answer sa
   await openRow();
   expect(shown()?.reviewType).toBe('RELINK_BANK_ACCOUNT');
   await goBack();
+  clearBankVerification();
 
   // What is over needs no bank.
   await sandbox.give(login, { bankAccounts: [] });
