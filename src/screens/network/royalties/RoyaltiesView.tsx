@@ -127,7 +127,8 @@ function ThisMonth() {
         <Text accessibilityRole="header" style={typo.h7}>
           This month
         </Text>
-        {networkTransactionList.map((earning, index) => (
+        {/* More of the same list is held once its own page has shown it. */}
+        {networkTransactionList.slice(0, LATEST).map((earning, index) => (
           // biome-ignore lint/suspicious/noArrayIndexKey: two earnings can be alike
           <Earning key={index} earning={earning} />
         ))}

@@ -12,6 +12,7 @@ import { useInMyNetworkList } from '@/hooks/network/useInMyNetworkList';
 import { useRoyalty } from '@/hooks/network/useRoyalty';
 import { standIns } from '@/platform/standIns';
 import { RoyaltiesSection } from '@/screens/challenges/maximize/RoyaltiesSection';
+import { TransactionHistory } from '@/screens/wallet/TransactionHistory';
 import type { Seat } from '@/store/records/member';
 import { newYorkMonthStart } from '@/utils/wallClock';
 import { Blank, button, container, leaveApp, open, renderRoutes } from '../../../../sandbox/appRoutes';
@@ -280,7 +281,10 @@ test('a purchase keeps the network of whoever was about to lose it', async () =>
 test('the latest earnings show on any day of the month, five at most', async () => {
   await sandbox.buy('finn@zelto.test', 'Harbor Coffee', 40);
   await signInOnPhone(sandbox, 'ada');
-  await renderRoutes({ Home: Blank, Royalties: RoyaltiesView });
+  await renderRoutes({ Home: Blank, TransactionHistory, Royalties: RoyaltiesView });
+  // The page behind "See all" has loaded more of the same list.
+  await open('TransactionHistory', { initialTab: 'NETWORK' });
+  await waitFor(() => expect(screen.getAllByText(/^Earned with/).length).toBeGreaterThan(5));
   await open('Royalties');
   await screen.findByText('This month');
   await waitFor(() => expect(screen.getAllByText(/^(\+|<) \$\d+\.\d\d$/)).toHaveLength(6));
