@@ -1,7 +1,12 @@
 import { BonusType, RewardStatusMilestoneRewardReason } from '@/constants/appEnums';
 import { getPaymentMethodSubTitleFromTransaction } from '@/hooks/funding/historyTitles';
 import type { HistoryMember, TransactionHistoryItem } from '@/hooks/wallet/transactionHistory';
-import { type Outcome, type TransactionState, transactionState } from '@/hooks/wallet/transactionStates';
+import {
+  isUndone,
+  type Outcome,
+  type TransactionState,
+  transactionState,
+} from '@/hooks/wallet/transactionStates';
 import { colors } from '@/theme/colors';
 import { bankCardProcessorEnumToName } from '@/utils/cardNetworks';
 import { formatRate } from '@/utils/numbers';
@@ -20,6 +25,10 @@ export function movementState(status?: string | null): TransactionState | undefi
 
 /** A royalty can be spent once the purchase behind it has settled. */
 export const isRoyaltyLocked = ({ status }: Pick<TransactionHistoryItem, 'status'>) => status === 'PENDING';
+
+/** The purchase was given back, and with it what others had earned by it. */
+export const isTakenBack = ({ status }: Pick<TransactionHistoryItem, 'status'>) =>
+  isUndone(status) || status === 'REFUNDED';
 
 /** What is worth saying of a status: a transaction that went as it should has no label. */
 export function getTransactionStatus(status?: string | null, availabilityType?: string | null) {

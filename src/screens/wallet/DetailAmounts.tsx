@@ -2,7 +2,12 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { PaddedGradientBorder } from '@/components/gradients/PaddedGradientBorder';
 import { Text } from '@/components/primitives/Text';
-import { isDiamondReward, isRoyaltyLocked, movementState } from '@/components/wallet/transactionTexts';
+import {
+  isDiamondReward,
+  isRoyaltyLocked,
+  isTakenBack,
+  movementState,
+} from '@/components/wallet/transactionTexts';
 import type { TransactionHistoryItem } from '@/hooks/wallet/transactionHistory';
 import { isUndone, type Outcome } from '@/hooks/wallet/transactionStates';
 import { colors } from '@/theme/colors';
@@ -107,7 +112,13 @@ export function DetailAmounts({ transaction }: { transaction: TransactionHistory
     case 'INVITE_BONUS':
     case 'NETWORK':
       return earnedAmount == null ? null : (
-        <AmountCard theme="multi12" title="Earned" amount={plus(earnedAmount)} />
+        <AmountCard
+          theme="multi12"
+          title="Earned"
+          amount={plus(earnedAmount)}
+          isStruck={isTakenBack(transaction)}
+          right={isTakenBack(transaction) ? <StatePill status={status} /> : null}
+        />
       );
     case 'REFUND':
       return <AmountCard theme="multi2" title="REFUNDED" amount={plus(earnedAmount)} />;

@@ -1,6 +1,6 @@
 import { sourceOf } from '@/components/wallet/historyPicture';
 import { TransactionAvatar } from '@/components/wallet/TransactionAvatar';
-import { isChargeback, movementState } from '@/components/wallet/transactionTexts';
+import { isChargeback, isTakenBack, movementState } from '@/components/wallet/transactionTexts';
 import { PaymentMethodType, VidazavuOptions } from '@/constants/appEnums';
 import {
   getPaymentMethodSubTitleFromDepositTransaction,
@@ -27,12 +27,18 @@ export function TransactionDetailBonus({ transaction }: BodyProps) {
   const isCash = cashBalanceDepositType === VidazavuOptions.CASH_BALANCE;
   return (
     <>
-      <DetailHeading title="Deposited to" />
-      <DetailRow
-        leftElement={<RoundPicture isBalance source={isCash ? balanceParts.cash : balanceParts.rewards} />}
-        title={isCash ? 'Cash Balance' : 'Rewards Balance'}
-        right={earnedAmount == null ? undefined : `+${formatCurrency(earnedAmount)}`}
-      />
+      {!isTakenBack(transaction) && (
+        <>
+          <DetailHeading title="Deposited to" />
+          <DetailRow
+            leftElement={
+              <RoundPicture isBalance source={isCash ? balanceParts.cash : balanceParts.rewards} />
+            }
+            title={isCash ? 'Cash Balance' : 'Rewards Balance'}
+            right={earnedAmount == null ? undefined : `+${formatCurrency(earnedAmount)}`}
+          />
+        </>
+      )}
       <DetailRow title="Date" right={<DateCell date={dateTime} />} />
     </>
   );

@@ -130,6 +130,15 @@ test('a refund tells what came back, and how', async () => {
   expect(screen.queryByText('100%')).toBeNull();
 });
 
+test('an earning that was taken back tells so, and names no balance that has it', async () => {
+  await signInOnPhone(sandbox, 'ada');
+  await renderRoutes({ ...pages, TransactionHistory, TransactionDetail });
+  await open('TransactionHistory', { initialTab: 'NETWORK' });
+  await press(/^Earned with .* Cancelled/);
+  await screen.findByText('CANCELLED');
+  expect(screen.queryByText('Deposited to')).toBeNull();
+});
+
 test('a post shows as private only once the service has hidden it', async () => {
   await sandbox.give(login, { purchases: { 'Harbor Coffee': [20] }, profile: { postPrivacy: 'PUBLIC' } });
   await renderRoutes({ ...pages, TransactionHistory, TransactionDetail });
