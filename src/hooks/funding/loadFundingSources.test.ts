@@ -1,3 +1,4 @@
+import { waitFor } from '@testing-library/react-native';
 import { setApplyBalance, setFundingSource } from '@/store/actions';
 import type { PaymentMethod } from '@/store/records/funding';
 import { store } from '@/store/store';
@@ -94,6 +95,18 @@ test('a bank that needs a backup goes on needing it while the trust service does
   await sandbox.fault({ on: pathOfTrust(), status: 400 });
   await loadFundingSources();
   expect(payment().achAccounts).toMatchObject([{ backupPaymentMethodRequired: true }]);
+  expect(store.getState().alerts.alert).toBeNull();
+});
+
+test('banks and cards are there while the trust service does not answer, and what it says later follows', async () => {
+  await signInWithWallet();
+  await sandbox.give(ada, { bankAccounts: [{ dollars: 900, bankAccountId: BANK, needsBackup: true }] });
+  await sandbox.fault({ on: pathOfTrust(), held: true });
+  expect(await loadFundingSources()).toBe(true);
+  expect(payment()).toMatchObject({ walletLoaded: true, achAccounts: [{ id: BANK }] });
+  expect(payment().bankCards).toHaveLength(2);
+  await sandbox.release();
+  await waitFor(() => expect(payment().achAccounts).toMatchObject([{ backupPaymentMethodRequired: true }]));
 });
 
 test('a failed load keeps what is held, and tells an unknown wallet from an empty one', async () => {

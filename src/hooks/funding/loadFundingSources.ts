@@ -1,11 +1,11 @@
 import { askAgainLater } from '@/api/askAgain';
 import { currentSession, ofSession } from '@/api/sessionState';
 import { PaymentMethodType } from '@/constants/appEnums';
-import type { PaymentMethod } from '@/store/records/funding';
 import type { WalletUpdate } from '@/store/slices/payment';
 import { store } from '@/store/store';
 import { delay } from '@/utils/dates';
 import { isSameData } from '@/utils/records';
+import { soon } from '@/utils/within';
 import { isOld } from '../app/useKeepFresh';
 import { fetchQuery } from '../generic/fetchQuery';
 import { ANSWERS_BEHIND_MS, isLately } from '../generic/savedLately';
@@ -41,12 +41,26 @@ type Owner = ReturnType<typeof owner>;
 const isStillThere = (started: Owner) =>
   Object.entries(owner()).every(([key, value]) => value === started[key as keyof Owner]);
 
-/** While the trust service does not answer, what it has said before holds. Undefined if it never has. */
-async function needsBackup(userId: string, bankAccountId: string): Promise<boolean | undefined> {
-  const answer = await postSpendingAndLimitation(userId, PaymentMethodType.BANK_ACCOUNT, 0, bankAccountId);
-  if (answer?.success) return answer.data?.requires_backup_payment === true;
-  const { achAccounts } = store.getState().payment;
-  return achAccounts.find((account) => account.bankAccountId === bankAccountId)?.backupPaymentMethodRequired;
+/** Has the trust service say of each bank whether it needs a backup, as far as it answers. */
+async function askForBackups(started: Owner, bankAccountIds: string[], needs: Map<string, boolean>) {
+  for (const id of bankAccountIds) {
+    if (!started.userId || !isStillThere(started)) return;
+    // One after the other: the service takes only so many questions at once.
+    const answer = await postSpendingAndLimitation(started.userId, PaymentMethodType.BANK_ACCOUNT, 0, id);
+    if (answer?.success) needs.set(id, answer.data?.requires_backup_payment === true);
+  }
+}
+
+const heldAccount = (id: string) =>
+  store.getState().payment.achAccounts.find(({ bankAccountId }) => bankAccountId === id);
+
+/** Brings what the trust service has said after the wallet was stored. */
+function noteBackups(started: Owner, needs: Map<string, boolean>): void {
+  if (!isStillThere(started)) return;
+  for (const [achAccountId, backupPaymentMethodRequired] of needs) {
+    if (heldAccount(achAccountId)?.backupPaymentMethodRequired === backupPaymentMethodRequired) continue;
+    store.dispatch({ type: 'UPDATE_ACH_ACCOUNT', achAccountId, account: { backupPaymentMethodRequired } });
+  }
 }
 
 const removed = ofSession(() => new Map<string, number>());
@@ -68,16 +82,20 @@ async function load(keys: readonly WalletKey[] = comparedKeys): Promise<boolean>
   if (!wallet) return false;
 
   const blockedPaymentTypes = (wallet.blockedPaymentTypes ?? []) as PaymentMethodType[];
-  const achAccounts: PaymentMethod[] = [];
-  for (const account of wallet.achAccounts ?? []) {
-    if (!isStillThere(started)) return true;
-    if (!isThere(account.bankAccountId)) continue;
-    // One after the other: the trust service takes only so many questions at once.
-    const backup = await needsBackup(userId, account.bankAccountId);
-    achAccounts.push(bankAccountRecord(account, blockedPaymentTypes, backup));
-  }
+  const banks = (wallet.achAccounts ?? []).filter(({ bankAccountId }) => isThere(bankAccountId));
+  const needs = new Map<string, boolean>();
+  const ids = banks.map(({ bankAccountId }) => bankAccountId);
+  const asking = askForBackups(started, ids, needs);
+  // Nobody is kept from their banks and cards by another service's trouble.
+  await soon(asking);
   if (!isStillThere(started)) return true;
 
+  const achAccounts = banks.map((account) => {
+    const { bankAccountId: id } = account;
+    // Until the service answers, what it has said before holds. Undefined if it never has.
+    const isBackupNeeded = needs.get(id) ?? heldAccount(id)?.backupPaymentMethodRequired;
+    return bankAccountRecord(account, blockedPaymentTypes, isBackupNeeded);
+  });
   const bankCards = (wallet.creditCards ?? [])
     .filter(({ bankCardId }) => isThere(bankCardId))
     .map((card) => bankCardRecord(card, blockedPaymentTypes));
@@ -112,6 +130,7 @@ async function load(keys: readonly WalletKey[] = comparedKeys): Promise<boolean>
 
   const update: WalletUpdate = Object.fromEntries(changed.map((key) => [key, loaded[key]]));
   if (Object.keys(update).length > 0) store.dispatch({ type: 'UPDATE_PAYMENT_ACCOUNTS', ...update });
+  void asking.then(() => noteBackups(started, needs));
   return true;
 }
 

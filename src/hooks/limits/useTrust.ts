@@ -43,7 +43,11 @@ export const postSpendingAndLimitation = askedTogether(
         body: { payment_method, payment_amount, bank_account_id },
       });
     } catch (failure) {
-      parseError(failure, { loggerDetails: { fileName, functionName: 'postSpendingAndLimitation' } });
+      parseError(failure, {
+        loggerDetails: { fileName, functionName: 'postSpendingAndLimitation' },
+        // Of a bank the app asks by itself, and of each of them.
+        showNotification: !bank_account_id,
+      });
       return undefined;
     }
   },
