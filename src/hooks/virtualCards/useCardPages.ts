@@ -17,6 +17,7 @@ import type { VirtualCardView } from '@/store/records/virtualCards';
 import { type RootState, store } from '@/store/store';
 import { useNavigation } from '../app/navigationHooks';
 import { loadFundingSources, loadMissingSources } from '../funding/loadFundingSources';
+import { tellIfLong } from '../generic/tellIfLong';
 import {
   type canFundCard,
   checkBankAccountExists,
@@ -141,9 +142,10 @@ export function useCardPages() {
       const doThis = 'open this card';
       return named ? getVirtualCardById(named, {}, doThis) : getActiveVirtualCard(doThis);
     };
-    const [card] = await Promise.all([load(), loadMissingSources()]);
     // Whoever went elsewhere meanwhile does not want it any more.
-    if (!card || session !== currentSession() || !navigation.isFocused()) return;
+    const isAwaited = () => session === currentSession() && navigation.isFocused();
+    const [card] = await tellIfLong(() => Promise.all([load(), loadMissingSources()]), isAwaited);
+    if (!card || !isAwaited()) return;
     const banks = heldBanks();
     const isOver = card.isUsed || card.isExpired || card.isCancelled;
     const canPay = checkBankAccountExists(card, banks.achAccounts) && isLinked(fundingOfCard(card), banks);

@@ -130,6 +130,19 @@ test('a card opens only with a working bank, and only the bank’s own answer sa
   await openRow();
   expect(container.getCurrentRoute()?.name).toBe('Start');
 
+  await act(hideAlert);
+  await sandbox.fault({ on: 'getVirtualCardById', held: true });
+  const opening = cards.goToVirtualCardDetail(row);
+  await waitFor(() => expect(shownAlert()?.message).toBe('This is taking longer than usual.'), {
+    timeout: 10_000,
+  });
+  await act(async () => {
+    await sandbox.release();
+    await opening;
+  });
+  expect(container.getCurrentRoute()?.name).toBe('VirtualCardTransaction');
+  await goBack();
+
   // After a cold start nobody knows the banks: a good card is neither refused nor ended.
   store.dispatch({ type: 'RESET_PAYMENT_STATE' });
   await sandbox.fault({ on: 'getWallet', status: 400, times: 2 });
