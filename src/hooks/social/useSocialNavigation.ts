@@ -17,7 +17,7 @@ export function useSocialNavigation() {
 
   return {
     pushNewUserProfile: (targetUserId: string) => push('PublicProfile', { targetUserId }),
-    pushNewPostThread: (post: Post) => push('PostThread', { post }),
+    pushNewPostThread: (post: Post, isOwn?: boolean) => push('PostThread', { post, isOwn }),
     pushFollowerList: (params: AppRoutes['FollowerNetwork']) => push('FollowerNetwork', params),
   };
 }

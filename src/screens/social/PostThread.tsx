@@ -13,7 +13,7 @@ import { useAskAgain } from '@/hooks/generic/useAskAgain';
 import { handlePostThreadEventStreamUpdate } from '@/hooks/social/postAppliers';
 import { usePostChanges } from '@/hooks/social/socialEvents';
 import { useGetPostThread } from '@/hooks/social/useGetPostThread';
-import { isHidden, type Post } from '@/store/records/social';
+import { isHidden, type Post, type RewardPost } from '@/store/records/social';
 import type { RootState } from '@/store/store';
 import { colors } from '@/theme/colors';
 import { size } from '@/theme/size';
@@ -25,11 +25,13 @@ import { PrivatePostCard, RewardPostCard } from './RewardPostCard';
 export interface PostThreadParams {
   /** As the card had it. The page keeps here what it learns. */
   post: Post;
+  /** Whether the member's own profile has it. A business's posts name nobody by whom it could be told. */
+  isOwn?: boolean;
 }
 
 /** A post with all who earned on the same purchase. */
 export function PostThread() {
-  const { post } = useRoute<'PostThread'>().params;
+  const { post, isOwn: isOnOwnProfile } = useRoute<'PostThread'>().params;
   const page = usePageParams<'PostThread'>();
   const ownUserId = useSelector(({ user }: RootState) => user.user.userId);
   const { getPostThread, heldEarners, loading, isKnown, hasFailed } = useGetPostThread(post.postId);
@@ -52,7 +54,9 @@ export function PostThread() {
   usePostChanges((event) => handlePostThreadEventStreamUpdate(event, page.now().post, page.change));
 
   const isPurchase = !isHidden(post) && post.rewardType === 'PURCHASER_REWARD';
-  const isOwn = !isHidden(post) && post.author?.userId === ownUserId;
+  const isOwnPost = ({ postId, author }: RewardPost) =>
+    author?.userId === ownUserId || (isOnOwnProfile === true && postId === post.postId);
+  const isOwn = !isHidden(post) && isOwnPost(post);
   const showPostPrivacyModal = (chosen: Post) => {
     setChosenPost(chosen);
     sheet[1](true);
@@ -83,7 +87,7 @@ export function PostThread() {
           ) : (
             <RewardPostCard
               post={each}
-              isOwningUser={each.author?.userId === ownUserId}
+              isOwningUser={isOwnPost(each)}
               handlePostMoreAction={showPostPrivacyModal}
             />
           )

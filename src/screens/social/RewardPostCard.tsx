@@ -39,7 +39,7 @@ export function RewardPostCard({
       earnersCount={isPurchase ? post.purchaserNetworkRewardCount : undefined}
       likesCount={post.likesCount}
       isLiked={isPostLikedByAuth}
-      onPress={() => pushNewPostThread(post)}
+      onPress={() => pushNewPostThread(post, isOwningUser)}
       onLongPress={showMore}
       onAuthorPress={
         // A business has no profile.

@@ -160,6 +160,18 @@ test('days later a profile and a post are as others have left them, and nobody h
   expect(await screen.findByRole('button', { name: 'Like, 1' })).toBeOnTheScreen();
 });
 
+test('whoever acts as a business changes who sees its posts on their pages too', async () => {
+  const gia = 'gia@zelto.test';
+  const bakery = seedId('account of the bakery');
+  await sandbox.changeMember(gia, { actingAccountId: bakery });
+  await sandbox.give(gia, { purchases: { 'Harbor Coffee': [20] } }, bakery);
+  await openProfile('Gia', 'gia');
+  await user.press((await posts('North Bay Bakery'))[0] as never);
+  expect(history().at(-1)).toBe('PostThread');
+  await user.press(screen.getAllByRole('button', { name: 'More' }).at(-1) as never);
+  await screen.findByText('Post Visibility');
+});
+
 test('the own profile counts a like once, however often it is open', async () => {
   await sandbox.give('ben@zelto.test', { purchases: { 'Harbor Coffee': [20] } });
   await openProfile('Ben');
