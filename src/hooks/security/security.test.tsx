@@ -1,4 +1,5 @@
 import { act, waitFor } from '@testing-library/react-native';
+import { FetchError } from '@/errors';
 import { deviceInfo } from '@/platform/deviceInfo';
 import { standIns } from '@/platform/standIns';
 import { setBiometryStatus } from '@/store/memberActions';
@@ -49,6 +50,16 @@ describe('a PIN command', () => {
     await expect(pinAuth({ pin: '1234' })).rejects.toThrow();
     expect(alert()?.message).not.toBe('This PIN is not right.');
     expect(store.getState().pay.pinAuthToken).toBeUndefined();
+  });
+
+  test.each([
+    ['Invalid passcode. 2 tries left.', 'Invalid passcode. 2 tries left.'],
+    ['PIN_MISMATCH', 'Sorry, we cannot verify your PIN'],
+  ])('of a refusal with a record that is not for the member, "%s" reads "%s"', async (message, shown) => {
+    const record = { code: 'US-0001', message: 'PIN_MISMATCH', user_friendly: false };
+    jest.spyOn(globalThis, 'fetch').mockRejectedValueOnce(new FetchError(400, message, record));
+    await expect(pinAuth({ pin: '1234' })).rejects.toThrow(shown);
+    expect(alert()?.message).toContain(shown);
   });
 
   test('an answer that was cut off is not read out', async () => {

@@ -31,11 +31,14 @@ interface PinAnswer {
 
 const loggerDetails = { fileName: 'usePinAuth', functionName: 'pinAuth', loggerMsg: 'user-pin-auth.' };
 
-/** What was written for the member. What the phone says of a broken answer is for nobody's eyes. */
+/**
+ * What was written for the member. What the phone says of a broken answer is for nobody's eyes, and neither is a record that does
+ * not say it is: the server's own words beside it are.
+ */
 function wordsOf(cause: unknown): string | undefined {
   if (!(cause instanceof Error)) return (cause as PinAnswer | undefined)?.msg;
   const record = getErrorRecord(cause);
-  const isMeant = record ? record.user_friendly : cause instanceof FetchError;
+  const isMeant = record?.user_friendly || (cause instanceof FetchError && cause.message !== record?.message);
   return isMeant ? cause.message : undefined;
 }
 
