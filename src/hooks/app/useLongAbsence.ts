@@ -2,6 +2,9 @@ import { useEffect } from 'react';
 import { system } from '@/platform/system';
 import { useSteady } from '../generic/useSteady';
 
+/** What somebody has typed of a card or of their number lies open on its page no longer than this. */
+export const LONGEST_ABSENCE_MS = 5 * 60_000;
+
 function onLongAbsence(atLeastMs: number, run: () => void): () => void {
   let leftAt: number | undefined;
   return system.onAppState((state) => {

@@ -10,7 +10,7 @@ import { ClientErrorCode, RozazEzuzodError } from '@/errors';
 import type { AddressFlow } from '@/hooks/addresses/addressFlow';
 import { removePages } from '@/hooks/app/closePages';
 import { useNavigation, useRoute } from '@/hooks/app/navigationHooks';
-import { useLongAbsence } from '@/hooks/app/useLongAbsence';
+import { LONGEST_ABSENCE_MS, useLongAbsence } from '@/hooks/app/useLongAbsence';
 import { cardPages } from '@/hooks/bankCards/useAddBankCard';
 import { type RootState, store } from '@/store/store';
 import { colors } from '@/theme/colors';
@@ -25,8 +25,6 @@ export interface CardEntryParams extends AddressFlow {
   allowedPaymentMethodTypes?: readonly PaymentMethodType[];
   paymentOption?: PaymentPreferenceOption;
 }
-
-const LONGEST_ABSENCE_MS = 5 * 60_000;
 
 /** A card that was entered and not added belongs to nobody's next address. */
 function forgetCard(): void {

@@ -6,6 +6,7 @@ import { logErrorMessage } from '@/api/logger';
 import { Button } from '@/components/buttons/Button';
 import { NavBarTop } from '@/components/headers/NavBarTop';
 import { TextInput } from '@/components/inputs/TextInput';
+import { AwayCover } from '@/components/overlays/AwayCover';
 import { KeyboardRoom } from '@/components/page/KeyboardRoom';
 import { PageSafeArea } from '@/components/page/PageSafeArea';
 import { plainPage } from '@/components/page/plainPage';
@@ -17,6 +18,7 @@ import type { AddressFlow } from '@/hooks/addresses/addressFlow';
 import { fetchUserAddress } from '@/hooks/addresses/userAddresses';
 import { useNavigation, useRoute } from '@/hooks/app/navigationHooks';
 import { useByClock } from '@/hooks/app/useByClock';
+import { LONGEST_ABSENCE_MS, useLongAbsence } from '@/hooks/app/useLongAbsence';
 import { useAskAgain } from '@/hooks/generic/useAskAgain';
 import { type RootState, store } from '@/store/store';
 import { colors } from '@/theme/colors';
@@ -56,6 +58,7 @@ export function VerifyCIPEditSubmissionDetails() {
   const { submit, loading } = useResubmission();
   const [birthday, setBirthday] = useState(storedBirthday);
   const [digits, setDigits] = useState(() => (DIGITS.test(last4SSN) ? last4SSN : ''));
+  useLongAbsence(LONGEST_ABSENCE_MS, () => setDigits(''));
   const { isValid, errorMsg } = useByClock(() => validateDateOfBirth(birthday));
   // Checked without an address, the digits would fail and cost a try.
   const hasAddress = useSelector(({ user }: RootState) => !!user.addressLegal.addressId);
@@ -138,6 +141,7 @@ export function VerifyCIPEditSubmissionDetails() {
           />
         </SafeAreaView>
       </KeyboardRoom>
+      <AwayCover />
     </PageSafeArea>
   );
 }

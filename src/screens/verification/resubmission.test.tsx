@@ -1,4 +1,5 @@
-import { screen, userEvent, waitFor } from '@testing-library/react-native';
+import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { standIns } from '@/platform/standIns';
 import { store } from '@/store/store';
 import {
   Blank,
@@ -11,6 +12,7 @@ import {
 } from '../../../sandbox/appRoutes';
 import { sandboxForApp } from '../../../sandbox/appTesting';
 import { signInOnPhone } from '../../../sandbox/signInOnPhone';
+import { comeBackAfter } from '../../../sandbox/timeAway';
 import { typedDate } from './submissionDetails';
 import { VerifyCIPEditSubmissionDetails } from './VerifyCIPEditSubmissionDetails';
 
@@ -101,6 +103,18 @@ test('corrected details are saved before the digits are checked, and cost no try
       isKycVerified: true,
     }),
   );
+});
+
+test('the digits show to nobody among the open apps, and are gone after a long absence', async () => {
+  await openForm({});
+  const digits = () => screen.getByLabelText('Last 4 Digits of SSN / ITIN').props.value;
+  await act(async () => standIns.send({ type: 'appState', state: 'background' }));
+  screen.getByTestId('away-cover');
+  await comeBackAfter(1);
+  expect(screen.queryByTestId('away-cover')).toBeNull();
+  expect(digits()).toBe('0042');
+  await comeBackAfter(20);
+  expect(digits()).toBe('');
 });
 
 test('corrected details get an answer of their own, not the lost one about those before', async () => {

@@ -4,6 +4,7 @@ import { ZeltoNotificationLevel } from '@/constants/appEnums';
 import { closePages } from '@/hooks/app/closePages';
 import { useNavigation, useRoute } from '@/hooks/app/navigationHooks';
 import { useInsteadOfBack } from '@/hooks/app/useInsteadOfBack';
+import { LONGEST_ABSENCE_MS, useLongAbsence } from '@/hooks/app/useLongAbsence';
 import { useWhenSeen } from '@/hooks/app/useWhenSeen';
 import { getAndUpdateUserToRedux } from '@/hooks/session/loadMember';
 import { identityFlowOf, identityPages, showIdentityResult } from '@/hooks/verification/identityFlow';
@@ -32,6 +33,7 @@ export function useDigitCheck() {
   const [digits, setDigits] = useState('');
   const [progress, setProgress] = useState<'typing' | 'checking' | 'over'>('typing');
   const [isOtherWayOpen, setIsOtherWayOpen] = useState(false);
+  useLongAbsence(LONGEST_ABSENCE_MS, () => setDigits(''));
   // Two presses can come before the first one is drawn.
   const isSent = useRef(false);
   const flow = identityFlowOf(useRoute<'VerifyCIPEnterSSN'>().params);
