@@ -19,9 +19,15 @@ const types: Record<Sensor, UsableSensor> = {
   Biometrics: BioAuthType.BIOMETRICS,
 };
 
+let lastFound: UsableSensor | undefined;
+
+/** As the phone has said last. What stands on a page by it need not move in when the phone is asked again. */
+export const lastSensor = () => lastFound;
+
 export async function findSensor(): Promise<UsableSensor | undefined> {
   const sensor = await biometrics.sensor();
-  return sensor ? types[sensor] : undefined;
+  lastFound = sensor ? types[sensor] : undefined;
+  return lastFound;
 }
 
 /** The phone's own question. Rejects when the sensor breaks; a cancel is a plain no. */

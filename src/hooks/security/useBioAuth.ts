@@ -12,7 +12,7 @@ import { biometricOfferState } from './biometricOffer';
 import { forgetHeldTokens, sessionToken } from './heldToken';
 import { securityRequest } from './securityRequest';
 import { sensorPictures } from './sensorPictures';
-import { askSensor, BioAuthTypeMapping, findSensor } from './sensors';
+import { askSensor, BioAuthTypeMapping, findSensor, lastSensor } from './sensors';
 import { type PinRequest, pinAuth } from './usePinAuth';
 
 interface BioAuthResult {
@@ -21,9 +21,9 @@ interface BioAuthResult {
   token: string | null;
 }
 
-/** Undefined while the phone is still being asked, and on a phone without a usable sensor. */
+/** Undefined on a phone without a usable sensor, and until it was asked for the first time. */
 function useSensorType(): BioAuthType | undefined {
-  const [type, setType] = useState<BioAuthType>();
+  const [type, setType] = useState<BioAuthType | undefined>(lastSensor);
   useEffect(() => {
     findSensor()
       .then(setType)
