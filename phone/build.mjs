@@ -2,6 +2,9 @@
 import { readdirSync } from 'node:fs';
 import { join } from 'node:path';
 
+/** What a phone with a sandbox of its own is built for. */
+export const forSandbox = { EXPO_PUBLIC_API_HOST: 'http://localhost:4600' };
+
 /** What the `expo` command takes to write it. */
 export const bundling = (system, folder, ...options) => [
   ...['export', '-p', system, '--output-dir', folder],

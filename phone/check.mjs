@@ -11,7 +11,7 @@ import { join } from 'node:path';
 import process from 'node:process';
 import { everyService } from '../scripts/lib/services.mjs';
 import { commandLine, environment, root } from '../scripts/lib/setup.mjs';
-import { bundleIn, bundling } from './build.mjs';
+import { bundleIn, bundling, forSandbox } from './build.mjs';
 
 const words = process.argv.slice(2);
 const has = (word) => words.includes(word);
@@ -19,7 +19,7 @@ const systems = ['ios', 'android'].filter((system) => has(system) || (!has('ios'
 const parts = words.filter((word) => !systems.includes(word) && !word.startsWith('--'));
 const kind = ['--services', '--dev'].filter(has).join('');
 const folderOf = (name) => join(root, '.expo', 'phone', name);
-const env = { ...environment, CI: '1', EXPO_NO_DOTENV: '1' };
+const env = { ...environment, ...forSandbox, CI: '1', EXPO_NO_DOTENV: '1' };
 if (has('--services')) {
   const file = folderOf('firebase');
   mkdirSync(folderOf(''), { recursive: true });

@@ -26,6 +26,9 @@ exports.hostProblems = (env) => {
     return broken.map(([name, value]) => `${name} has to begin with http:// or https://, and is "${value}".`);
   }
   const api = env.EXPO_PUBLIC_API_HOST;
+  if (!api && env.NODE_ENV === 'production') {
+    return ['EXPO_PUBLIC_API_HOST is missing: a release would look for its backend on the phone itself.'];
+  }
   if (!api || api === 'same-origin' || isNear(new URL(api).hostname)) return [];
   return [
     ...addresses

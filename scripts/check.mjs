@@ -5,7 +5,7 @@
 import { cpSync, existsSync, mkdirSync, readFileSync, statSync, symlinkSync, writeFileSync } from 'node:fs';
 import { availableParallelism } from 'node:os';
 import { join } from 'node:path';
-import { bundleIn, bundling } from '../phone/build.mjs';
+import { bundleIn, bundling, forSandbox } from '../phone/build.mjs';
 import { everyService } from './lib/services.mjs';
 import {
   environment,
@@ -160,7 +160,9 @@ const compiler = { darwin: 'osx-bin/hermesc', win32: 'win64-bin/hermesc.exe' };
 /** The script that phones of one kind get: their engine's compiler takes it, and it runs. */
 async function phone(system) {
   const folder = join(work, system);
-  const { passed } = await step(`bundle for ${system}`, 'expo', bundling(system, folder));
+  const { passed } = await step(`bundle for ${system}`, 'expo', bundling(system, folder), {
+    env: forSandbox,
+  });
   if (!passed) return [];
   const bundle = bundleIn(folder);
   const hermesc = join(
@@ -182,7 +184,7 @@ async function phone(system) {
 async function phoneInDevelopment() {
   const folder = join(work, 'development');
   const args = bundling('ios', folder, '--dev');
-  const { passed } = await step('bundle for development', 'expo', args);
+  const { passed } = await step('bundle for development', 'expo', args, { env: forSandbox });
   if (!passed) return [];
   const env = { PHONE_MODEL: 'large' };
   return [step('the app in development', 'node', ['phone/run.mjs', 'ios', bundleIn(folder)], { env })];

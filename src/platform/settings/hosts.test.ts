@@ -12,6 +12,7 @@ const whole = {
 
 test.each<[string, Record<string, string>, string[]]>([
   ['nothing is set', {}, []],
+  ['a release has no host', { NODE_ENV: 'production' }, ['EXPO_PUBLIC_API_HOST']],
   ['the sandbox is on another computer', { EXPO_PUBLIC_API_HOST: 'http://192.168.1.7:4600' }, []],
   ['a real backend has all', { ...whole, EXPO_PUBLIC_SITE_HOST: 'zelto.test' }, []],
   ['the scheme is missing', { EXPO_PUBLIC_API_HOST: 'localhost:4600' }, ['EXPO_PUBLIC_API_HOST']],
