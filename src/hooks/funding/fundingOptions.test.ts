@@ -1,6 +1,7 @@
 import { standIns } from '@/platform/standIns';
 import type { PaymentMethod } from '@/store/records/funding';
 import { buildFundingOptions, type OptionContext } from './fundingOptions';
+import { getPaymentMethodLabelRestriction } from './labelRestriction';
 
 const context: OptionContext = {
   transactionType: 'GIFT_CARD',
@@ -68,6 +69,18 @@ test.each<[string, PaymentMethod, Partial<OptionContext>, string]>([
     { transactionType: 'DEPOSIT' },
     'offered',
   ],
+  [
+    'the same bank for a withdrawal',
+    { ...bank, bankInstitutionAuthId: 'broken' },
+    { transactionType: 'WITHDRAW' },
+    'offered',
+  ],
+  [
+    'the same bank for a one-time card',
+    { ...bank, bankInstitutionAuthId: 'broken' },
+    { transactionType: 'VIRTUAL_CARD' },
+    'LOGIN_BROKEN',
+  ],
   ['an expired card', { ...card, cardStatus: 'EXPIRED' }, {}, 'offered: CARD_EXPIRED'],
   ['a kind that is not allowed', bank, { allowedPaymentMethodTypes: ['PAYPAL'] }, 'absent'],
   ['no list of allowed kinds', bank, { allowedPaymentMethodTypes: null }, 'absent'],
@@ -93,6 +106,21 @@ test.each<[string, PaymentMethod, Partial<OptionContext>, string]>([
   ],
 ])('%s', (_, source, changes, expected) => {
   expect(outcomeOf(source, changes)).toBe(expected);
+});
+
+test('a bank’s state that is handed over holds in place of its record', () => {
+  const labelOf = (...[loginExpired, hasAddress, isBankAccountDisabledByUser]: boolean[]) =>
+    getPaymentMethodLabelRestriction('BANK_ACCOUNT', bank, {
+      loginExpired,
+      hasAddress,
+      isBankAccountDisabledByUser,
+    }).label;
+  expect([labelOf(true, false), labelOf(false, false, true), labelOf(false, true, true)]).toEqual([
+    'Relink',
+    '+ Address',
+    'Disabled',
+  ]);
+  expect(labelOf(false, true)).toBeNull();
 });
 
 test('the phone’s own wallet stands between banks and cards, for members who use it', () => {

@@ -33,16 +33,21 @@ interface BankState {
   isBankAccountDisabledByUser?: boolean;
 }
 
-/** The same for a source by itself, whatever it is to pay. A bank's state is told by its record too, and changes nothing here. */
+/** The same for a source by itself, whatever it is to pay. Of a bank its state may be given, which then holds over its record. */
 export function getPaymentMethodLabelRestriction(
   payment_method_type: PaymentMethodType,
   source: PaymentMethod,
-  _bank?: BankState,
+  bank?: BankState,
 ) {
   const transactionType = TransactionType.GIFT_CARD;
   const tier1Spent = store.getState().user.user.totalTier1LimitSpent;
+  const state = bank && {
+    bank: { loginExpired: bank.loginExpired },
+    address: bank.hasAddress ? { addressId: 'known' } : null,
+    status: bank.isBankAccountDisabledByUser ? 'DISABLED' : null,
+  };
   const [obstacle] = obstaclesTo(
-    { ...source, payment_method_type },
+    { ...source, ...state, payment_method_type },
     { transactionType, brokenLogins: [], tier1Spent },
   ).filter((each) => !isToldOfChoice(each, transactionType));
   return { ...restrictionBy(source, obstacle), isDisabled: !!obstacle };

@@ -36,6 +36,12 @@ function isOverLimit(source: PaymentMethod, { tier1Spent, chargeAmount }: Circum
   return Number(tier1Spent ?? 0) >= TIER_LIMIT || exceedsTier1(tier1Spent, amountLeft(chargeAmount ?? 0));
 }
 
+/** A broken login stops only what tells of it, and one-time cards, whose own pages do. */
+function needsLogin(transactionType: TransactionType): boolean {
+  const problems = validations[transactionType];
+  return !problems || !!problems.ACCOUNT_UNLINKED;
+}
+
 /** In the order in which they are told. */
 const checks: Record<Obstacle, (source: PaymentMethod, circumstances: Circumstances) => boolean> = {
   LOGIN_EXPIRED: (source) => isBank(source) && source.bank?.loginExpired === true,
@@ -47,10 +53,9 @@ const checks: Record<Obstacle, (source: PaymentMethod, circumstances: Circumstan
   REFUSED: (source, { transactionType, isRateNotAllowed }) =>
     isRefusedForDeposit(source, transactionType) ||
     (transactionType === TransactionType.GIFT_CARD && !!isRateNotAllowed?.(source)),
-  // No deposit is kept back for it.
   LOGIN_BROKEN: (source, { transactionType, brokenLogins }) =>
-    transactionType !== TransactionType.DEPOSIT &&
     isBank(source) &&
+    needsLogin(transactionType) &&
     brokenLogins.some(({ bankInstitutionAuthId }) => bankInstitutionAuthId === source.bankInstitutionAuthId),
   CARD_EXPIRED: ({ cardStatus }) => cardStatus === 'EXPIRED',
 };

@@ -77,14 +77,16 @@ function useOffers({
       ? 'backup'
       : (transactionType ?? UNKNOWN);
 
-  /** What was added for a payment pays for it, as a new card does. */
-  function payWith(added: PaymentMethod | undefined) {
-    if (added && transactionType) dispatch(setFundingSource(added, transactionType));
+  /** What was added for a payment pays for it, as a new card does, and leads back to it. Answers whether it does. */
+  function payWith(added: PaymentMethod | undefined): boolean {
+    if (!transactionType) return false;
+    if (added) dispatch(setFundingSource(added, transactionType));
+    // The member may have gone elsewhere meanwhile.
+    return navigation.isFocused() && leadBackTo(returnRoute);
   }
   function payOnPhone(wallet: Parameters<typeof phoneWallet>[0], optIn: Parameters<typeof dispatch>[0]) {
     dispatch(optIn);
-    payWith(phoneWallet(wallet));
-    if (!leadBackTo(returnRoute)) navigation.goBack();
+    if (!payWith(phoneWallet(wallet))) navigation.goBack();
   }
 
   const offers: Offer[] = [
@@ -109,12 +111,7 @@ function useOffers({
     {
       type: PaymentMethodType.PAYPAL,
       shown: isPaypalVisible && hasGateway,
-      onPress: () =>
-        void linkBTPaypal((account) => {
-          payWith(account);
-          // The member may have gone elsewhere meanwhile.
-          if (navigation.isFocused()) leadBackTo(returnRoute);
-        }),
+      onPress: () => void linkBTPaypal(payWith),
     },
     {
       type: PaymentMethodType.VENMO,

@@ -63,17 +63,22 @@ test('what is added for a payment leads back to it, over whatever lies between',
   }
 });
 
-test('from the menu the phone’s own pay leads one page back, and PayPal stays', async () => {
-  await signInOnPhone(sandbox, 'ada');
-  await loadFundingSources();
-  store.dispatch(setApplePayOptIn(false));
-  await renderRoutes({ Home: Blank, AddNewFundingSource, AccountsAndCards: Blank });
-  standIns.set('os', 'ios');
-  standIns.next('paymentGateway', 'approve');
-  await open('AddNewFundingSource', { returnRoute: { route: 'DrawerNav', params: {} } });
-  await userEvent.press(screen.getByText('PayPal'));
-  await waitFor(() => expect(shownAlert()?.level).toBe('success'));
-  expect(history()).toEqual(['Home', 'AddNewFundingSource']);
-  await userEvent.press(screen.getByText('Apple Pay'));
-  expect(history()).toEqual(['Home']);
-});
+test.each(['DrawerNav', 'AccountsAndCards'])(
+  'for no payment the phone’s own pay leads one page back, and PayPal stays: from %s',
+  async (route) => {
+    await signInOnPhone(sandbox, 'ada');
+    await loadFundingSources();
+    store.dispatch(setApplePayOptIn(false));
+    await renderRoutes({ Home: Blank, AddNewFundingSource, AccountsAndCards: Blank });
+    standIns.set('os', 'ios');
+    standIns.next('paymentGateway', 'approve');
+    if (route !== 'DrawerNav') await open(route);
+    const before = history();
+    await open('AddNewFundingSource', { returnRoute: { route, params: {} } });
+    await userEvent.press(screen.getByText('PayPal'));
+    await waitFor(() => expect(shownAlert()?.level).toBe('success'));
+    expect(history()).toEqual([...before, 'AddNewFundingSource']);
+    await userEvent.press(screen.getByText('Apple Pay'));
+    expect(history()).toEqual(before);
+  },
+);
