@@ -25,6 +25,9 @@ const serverTiersFirst = (party: AnyParty) =>
 export const numberOf = (amount: Decimal | null | undefined) =>
   amount == null ? Number.NaN : Number.parseFloat(String(amount));
 
+/** Pages count with rates, which may come as text too. */
+const rateOf = (rate: Decimal | null | undefined) => (rate == null ? null : numberOf(rate));
+
 export const wholeCents = (dollars: number) => Math.round(dollars * 100);
 
 /**
@@ -115,8 +118,11 @@ function mapBase(party: ListedParty | PartyAnswer['party']) {
     rsvp_max: settings?.rsvpMax,
     partyTotalParticipants: party.partyTotalParticipants,
     logo_url: { uri: merchant?.logoUrl ?? undefined },
-    tiers: party.exclusiveRateTiersByExclusiveRateIdList,
-    instant_rate: party.instantRate,
+    tiers: party.exclusiveRateTiersByExclusiveRateIdList.map((tier) => ({
+      ...tier,
+      rewardRatePercent: rateOf(tier.rewardRatePercent),
+    })),
+    instant_rate: rateOf(party.instantRate),
     denominations: party.denominations,
     denominations_type: offer?.denominationsType,
     has_party_goal_been_met: goalOf(party).isMet,

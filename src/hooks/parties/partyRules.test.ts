@@ -93,6 +93,17 @@ test('a party nobody knows much of can still be viewed', () => {
   });
 });
 
+test('rates that come as texts are numbers to count with', () => {
+  const party = {
+    instantRate: '5.00',
+    partySettingsByExclusiveRateIdList: [],
+    exclusiveRatesMembershipsByExclusiveRateIdList: [],
+    exclusiveRateTiersByExclusiveRateIdList: [{ tierNumber: 1, rewardRatePercent: '6.50' }],
+  };
+  const record = mapPurchaseParty({ party } as unknown as Parameters<typeof mapPurchaseParty>[0]);
+  expect(record).toMatchObject({ instant_rate: 5, tiers: [{ tierNumber: 1, rewardRatePercent: 6.5 }] });
+});
+
 test('a party without some of its dates still knows when it turns, and one without any never does', () => {
   const start_date = new Date(Date.now() + 5000).toISOString();
   expect(untilNextTurn({ rsvp_start_date: null, start_date, end_date: null })).toBeGreaterThan(4000);
