@@ -1,21 +1,19 @@
 import { refuse } from '../refusal.ts';
-import { type BankAccount, bankAccountsOf, loginOf } from '../world/bankAccounts.ts';
+import { type BankAccount, loginOf } from '../world/bankAccounts.ts';
 import { linkBankAccount, spendTicket } from '../world/bankLinks.ts';
 import {
   type BankCard,
-  bankCardsOf,
   isExpired,
   needsBackup,
   type PaymentPreference,
-  paypalAccountsOf,
   prefer,
   preferenceRoles,
-  preferencesOf,
   removeBankCard,
 } from '../world/funding.ts';
 import { ownAccountId, ownSeat, requireSelf } from '../world/ownership.ts';
 import { scheduledEventsOf } from '../world/scheduledEvents.ts';
 import type { Standing } from '../world/standing.ts';
+import { walletOf } from '../world/wallets.ts';
 import type { GraphqlContext, Resolvers } from './service.ts';
 
 /** What counts towards a tier; a source without one has no such figure. */
@@ -32,17 +30,7 @@ export const funding: Resolvers = {
   Query: {
     getWallet: (_, { input }, { world, member }) => {
       requireSelf(member, input.userId);
-      const accountId = ownAccountId(member, input.accountId);
-      const achAccounts = bankAccountsOf(world, { accountId });
-      return {
-        creditCards: bankCardsOf(world, accountId),
-        achAccounts,
-        paypalAccounts: paypalAccountsOf(world, accountId),
-        plaidLinked: achAccounts.length > 0,
-        venmoLinked: member.venmoLinked,
-        blockedPaymentTypes: member.blockedPaymentTypes,
-        preferredPaymentMethods: preferencesOf(world, accountId),
-      };
+      return walletOf(world, member, ownAccountId(member, input.accountId));
     },
     getScheduledEvents: (_, { input }, { world, session }) =>
       scheduledEventsOf(world, session.accountId, input.fundingSourceId, input.type),

@@ -4,6 +4,7 @@ import { recordOf } from '../recorder.ts';
 import { Refusal } from '../refusal.ts';
 import type { Sandbox } from '../sandbox.ts';
 import { requireAccess, type SignedIn } from '../world/sessions.ts';
+import { noteWallet } from '../world/wallets.ts';
 import type { World } from '../world/world.ts';
 
 export { recordOf };
@@ -22,7 +23,11 @@ export function bearerOf(c: Call): string | undefined {
   return /^Bearer (.+)$/.exec(c.req.header('authorization') ?? '')?.[1];
 }
 
-export const requireMember = (c: Call): Promise<SignedIn> => requireAccess(worldOf(c), bearerOf(c));
+export async function requireMember(c: Call): Promise<SignedIn> {
+  const signedIn = await requireAccess(worldOf(c), bearerOf(c));
+  noteWallet(worldOf(c), signedIn);
+  return signedIn;
+}
 
 /** The credential that every copy of the app carries. It tells the app from a stray caller and grants nothing. */
 export function requireApp(c: Call): void {

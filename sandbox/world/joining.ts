@@ -57,6 +57,7 @@ export function addMember(world: World, details: NewMember, referrerSeatId?: str
     setUpPaidAt: null,
     hasEverySetUpStep: false,
     renewsRefreshTokens: false,
+    walletIsBehind: false,
     signedOutAt: 0,
     deletionRequestedAt: null,
     ...details,

@@ -48,6 +48,8 @@ export interface Member {
   hasEverySetUpStep: boolean;
   /** Each renewal of a session brings a new refresh token, and the old one ends. */
   renewsRefreshTokens: boolean;
+  /** The wallet shows a change some seconds later. */
+  walletIsBehind: boolean;
   /** Sessions opened before this moment cannot be refreshed. */
   signedOutAt: number;
   /** The account that the member last acted as. */

@@ -110,8 +110,9 @@ export const seeds: Seed[] = [
     firstName: 'Kai',
     lastName: 'Brandt',
     phoneNumber: '+12135550111',
-    goodFor: 'Has withdrawn all that one may in a day. PIN 1234',
-    with: { knownEverywhere: true, pin: pin('1234'), kycStatus: 'PASS' },
+    goodFor:
+      'Has withdrawn all that one may in a day. His wallet shows a change only after a moment. PIN 1234',
+    with: { knownEverywhere: true, pin: pin('1234'), kycStatus: 'PASS', walletIsBehind: true },
   },
   {
     firstName: 'Lia',

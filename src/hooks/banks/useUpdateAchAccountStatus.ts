@@ -9,7 +9,7 @@ import { store } from '@/store/store';
 import { soon } from '@/utils/within';
 import { tellAddressFailure } from '../addresses/tellAddressFailure';
 import { changeSource } from '../funding/changeSource';
-import { loadFundingSources, noteRemoved } from '../funding/loadFundingSources';
+import { loadFundingSources } from '../funding/loadFundingSources';
 import { useRunning } from '../generic/useRunning';
 
 export const UPDATE_ACH_ACCOUNT_STATUS = graphql(`
@@ -37,7 +37,6 @@ function changesOf(status?: string | null, addressId?: string | null, nickname?:
 
 /** A member who finds it still there when the wallet does not load would remove it again. */
 function forget(bankAccountId: string): void {
-  noteRemoved(bankAccountId);
   const achAccounts = store
     .getState()
     .payment.achAccounts.filter((account) => account.bankAccountId !== bankAccountId);
@@ -51,26 +50,23 @@ async function updateAchAccountStatus(
   nickname?: string | null,
 ): Promise<boolean> {
   const field = status ? 'status' : addressId ? 'address' : 'nickname';
+  const isRemoval = status === BankAccountStatus.REMOVED;
   try {
     await changeSource({
       of: `${field}/${bankAccountId}`,
-      to: true,
+      to: isRemoval || status || addressId || nickname,
       async send({ mutate }) {
         const data = await mutate(UPDATE_ACH_ACCOUNT_STATUS, { bankAccountId, status, addressId, nickname });
         return data?.updateAchAccountStatus?.success ?? undefined;
       },
       found({ achAccounts }) {
         const account = achAccounts.find((each) => each.bankAccountId === bankAccountId);
-        if (!account) return status === BankAccountStatus.REMOVED;
-        return (
-          (!status || account.status === status) &&
-          (!addressId || account.address?.addressId === addressId) &&
-          (!nickname || account.nickname === nickname)
-        );
+        if (isRemoval) return !account || account.status === status;
+        return (field === 'address' ? account?.address?.addressId : account?.[field]) ?? null;
       },
     });
     if (addressId) riskifiedLogRequest(RISKIFIED_ACTION.PAYMENT_UPDATED);
-    if (status === BankAccountStatus.REMOVED) {
+    if (isRemoval) {
       forget(bankAccountId);
       await soon(loadFundingSources());
       tellSuccess('Bank account was successfully removed.');
@@ -83,11 +79,7 @@ async function updateAchAccountStatus(
   } catch (error) {
     if (addressId) tellAddressFailure(error);
     else if (nickname !== undefined) tellCouldNot(error, 'save the nickname');
-    else
-      tellCouldNot(
-        error,
-        status === BankAccountStatus.REMOVED ? 'remove the bank account' : 'update the bank account',
-      );
+    else tellCouldNot(error, isRemoval ? 'remove the bank account' : 'update the bank account');
     const loggerMsg = 'Error when updating/removing bank account.';
     logErrorMessage({
       fileName: 'useUpdateAchAccountStatus',

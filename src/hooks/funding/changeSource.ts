@@ -5,7 +5,7 @@ import { type Change, changeOrThrow } from '../generic/change';
 import { loadFundingSources } from './loadFundingSources';
 
 interface SourceChange<Value> {
-  /** What is changed, such as 'nickname/17'. */
+  /** What is changed, such as 'nickname/17'. `withSavedChange` goes by it, and by the value: true removes a source. */
   of: string;
   to: Value;
   send: Change<Value>['send'];
@@ -26,4 +26,5 @@ export const changeSource = <Value>({ of, to, send, found }: SourceChange<Value>
       (await within(PATIENCE_MS, loadFundingSources())) ? found(store.getState().payment) : undefined,
     // The pages show what the wallet holds.
     show: () => {},
+    isShownLater: true,
   });

@@ -7,11 +7,13 @@ import { delay } from '@/utils/dates';
 import { isSameData } from '@/utils/records';
 import { soon } from '@/utils/within';
 import { isOld } from '../app/useKeepFresh';
+import { loadBesideChanges } from '../generic/change';
 import { fetchQuery } from '../generic/fetchQuery';
-import { ANSWERS_BEHIND_MS, isLately } from '../generic/savedLately';
+import { ANSWERS_BEHIND_MS } from '../generic/savedLately';
 import { postSpendingAndLimitation } from '../limits/useTrust';
 import { GET_WALLET } from './walletDocuments';
 import { bankAccountRecord, bankCardRecord, paypalRecord, preferredMethods } from './walletRecords';
+import { withSavedChange } from './withSavedChange';
 
 const comparedKeys = [
   'achAccounts',
@@ -63,13 +65,6 @@ function noteBackups(started: Owner, needs: Map<string, boolean>): void {
   }
 }
 
-const removed = ofSession(() => new Map<string, number>());
-
-/** A source that was removed: the wallet may still name it for some seconds. */
-export const noteRemoved = (id: string) => void removed().set(id, performance.now());
-
-const isThere = (id: string | null | undefined) => !isLately(removed().get(id ?? ''));
-
 /** Answers whether the wallet came. */
 async function load(keys: readonly WalletKey[] = comparedKeys): Promise<boolean> {
   const started = owner();
@@ -77,12 +72,14 @@ async function load(keys: readonly WalletKey[] = comparedKeys): Promise<boolean>
   if (!accountId || !userId) return false;
   const before = store.getState().payment;
 
-  const answer = await fetchQuery(GET_WALLET, { input: { accountId, userId } });
-  const wallet = answer?.getWallet;
+  const wallet = await loadBesideChanges(
+    async () => (await fetchQuery(GET_WALLET, { input: { accountId, userId } }))?.getWallet,
+    (found, of, value) => found && withSavedChange(found, of, value),
+  );
   if (!wallet) return false;
 
   const blockedPaymentTypes = (wallet.blockedPaymentTypes ?? []) as PaymentMethodType[];
-  const banks = (wallet.achAccounts ?? []).filter(({ bankAccountId }) => isThere(bankAccountId));
+  const banks = wallet.achAccounts ?? [];
   const needs = new Map<string, boolean>();
   const ids = banks.map(({ bankAccountId }) => bankAccountId);
   const asking = askForBackups(started, ids, needs);
@@ -96,12 +93,8 @@ async function load(keys: readonly WalletKey[] = comparedKeys): Promise<boolean>
     const isBackupNeeded = needs.get(id) ?? heldAccount(id)?.backupPaymentMethodRequired;
     return bankAccountRecord(account, blockedPaymentTypes, isBackupNeeded);
   });
-  const bankCards = (wallet.creditCards ?? [])
-    .filter(({ bankCardId }) => isThere(bankCardId))
-    .map((card) => bankCardRecord(card, blockedPaymentTypes));
-  const paypalAccounts = (wallet.paypalAccounts ?? [])
-    .filter(({ paypalVaultId }) => isThere(paypalVaultId))
-    .map((each) => paypalRecord(each, blockedPaymentTypes));
+  const bankCards = (wallet.creditCards ?? []).map((card) => bankCardRecord(card, blockedPaymentTypes));
+  const paypalAccounts = (wallet.paypalAccounts ?? []).map((each) => paypalRecord(each, blockedPaymentTypes));
   const { phoneNumber } = store.getState().user.user;
   const loaded = {
     walletLoaded: true,

@@ -6,7 +6,7 @@ import { store } from '@/store/store';
 import { soon } from '@/utils/within';
 import { useRunning } from '../generic/useRunning';
 import { changeSource } from './changeSource';
-import { loadFundingSources, noteRemoved } from './loadFundingSources';
+import { loadFundingSources } from './loadFundingSources';
 
 export const DELETE_PAYMENT_METHOD = graphql(`
   mutation deleteBankCard($bankCardId: String!, $userId: String!, $accountId: String!) {
@@ -31,7 +31,6 @@ async function removeMethod(bankCardId: string): Promise<void> {
       found: ({ bankCards }) => !bankCards.some((card) => card.bankCardId === bankCardId),
     });
     riskifiedLogRequest(RISKIFIED_ACTION.PAYMENT_REMOVED);
-    noteRemoved(bankCardId);
     store.dispatch({ type: 'REMOVE_BANK_CARD', bankCardId });
     // Only the backend knows what the card was preferred for, and what takes its place.
     await soon(loadFundingSources());

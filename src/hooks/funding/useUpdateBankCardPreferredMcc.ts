@@ -2,6 +2,8 @@ import { tellSuccess } from '@/api/alerts';
 import { graphql } from '@/api/graphql/graphql';
 import { logErrorMessage } from '@/api/logger';
 import { tellCouldNot } from '@/api/tellFailure';
+import { store } from '@/store/store';
+import { noteHeld } from '../generic/change';
 import { useRunning } from '../generic/useRunning';
 import { changeSource } from './changeSource';
 import { usePaymentMethods } from './usePaymentMethods';
@@ -37,6 +39,9 @@ export function useUpdateBankCardPreferredMcc() {
         },
         found: ({ preferredBankCardMcc }) => preferredBankCardMcc[bankCardId],
       });
+      // One card alone is preferred for a kind of shop.
+      for (const [other, category] of Object.entries(store.getState().payment.preferredBankCardMcc))
+        if (mccId && category === mccId && other !== bankCardId) noteHeld(`source/category/${other}`, null);
       updatePreferredBankCardMcc({ bankCardId, oldBankCardId, mccId });
       tellSuccess('Bank card preferred merchant category code was successfully updated.');
     } catch (error) {

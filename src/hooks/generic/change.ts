@@ -196,6 +196,12 @@ export async function change<Value>(wanted: Change<Value>): Promise<Ended> {
   return { ending: 'refused', cause };
 }
 
+/** What a change of something else has brought with it. */
+export function noteHeld(of: string, value: unknown): void {
+  const { latest, loads } = memberChanges();
+  latest.set(of, { value, lastLoad: loads, isShown: true, heldSince: performance.now() });
+}
+
 /**
  * The same for whoever tells of it in a `catch`: rejects unless it holds. Of what was overtaken `tellCouldNot` says nothing, and
  * a page with an error text of its own asks `hasFailedForMember`.

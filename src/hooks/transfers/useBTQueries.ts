@@ -10,7 +10,7 @@ import { ClientError } from '@/errors';
 import { store } from '@/store/store';
 import { delay } from '@/utils/dates';
 import { changeSource } from '../funding/changeSource';
-import { loadFundingSources, noteRemoved } from '../funding/loadFundingSources';
+import { loadFundingSources } from '../funding/loadFundingSources';
 import { gatewayPaypalRecord } from '../funding/walletRecords';
 import { useRunning } from '../generic/useRunning';
 
@@ -107,7 +107,6 @@ async function deletePayment(methodType: PaymentMethodType, vaultId: string): Pr
     });
     riskifiedLogRequest(RISKIFIED_ACTION.PAYMENT_REMOVED);
     riskifiedLogRequest(RISKIFIED_ACTION.WITHDRAW_METHOD_REMOVED);
-    noteRemoved(vaultId);
     if (left) hold(left);
     showAlert({
       level: ZeltoNotificationLevel.SUCCESS,
