@@ -168,6 +168,7 @@ test('links and notifications open screens of the app, but none that trusts its 
   await openLink({ screen: 'GiftCardAmountEntry', isConfirmationModalOpen: true });
   await openLink({ screen: 'MerchantDetails', isLoading: true });
   await tap({ screen: 'AddFundingSource' });
+  await tap({ screen: 'VerifyCIPEditSubmissionDetails', last4SSN: '0042' });
   expect(moves).toEqual([
     ['TabParty', null],
     ['UpdateDateOfBirth', null],
@@ -186,6 +187,7 @@ test('links and notifications open screens of the app, but none that trusts its 
     ['GiftCardAmountEntry', null],
     ['MerchantDetails', null],
     ['AddFundingSource', null],
+    ['VerifyCIPEditSubmissionDetails', null],
   ]);
 });
 

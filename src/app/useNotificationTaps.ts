@@ -3,16 +3,13 @@ import { logError } from '@/api/logger';
 import { initNotificationListener } from '@/api/notifications';
 import { localNotifications } from '@/platform/localNotifications';
 import { pushMessaging } from '@/platform/pushMessaging';
-import { withoutLinkSecrets } from '@/utils/linkSecrets';
 import { isInItsAccount, openLinkedRoute, showPausedAccount } from './linkedRoutes';
 
 const logFailure = (error: unknown) =>
   logError(error, { fileName: 'appProvider', functionName: 'onNotificationTap' });
 
 async function openWhatItNames(data: Record<string, unknown>): Promise<void> {
-  if (!data.screen || !(await isInItsAccount(data))) return;
-  // It has been through many hands, and lies open on the phone: no secret counts that stands in it.
-  await openLinkedRoute(data.screen, JSON.parse(withoutLinkSecrets(JSON.stringify(data))));
+  if (data.screen && (await isInItsAccount(data))) await openLinkedRoute(data.screen, data);
 }
 
 function onTap(data: Record<string, unknown> = {}) {

@@ -255,7 +255,7 @@ export const drawerRoutes: Route[] = [
   {
     name: 'VerifyCIPEditSubmissionDetails',
     getComponent: () => VerifyCIPEditSubmissionDetails,
-    fromLinks: ['last4SSN'],
+    fromLinks: [],
     opensFor: 'unproven',
   },
   shared('VerifyCIPCollectionDetails'),
