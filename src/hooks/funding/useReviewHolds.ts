@@ -80,19 +80,23 @@ export function useReviewHolds(
   reviewed: Reviewed,
 ): void {
   const selection = useSelector(({ payment }: StoreState) => payment.fundingSources[transactionType]);
-  const isRead = useIsFocused() && isOpen;
+  const isInFront = useIsFocused();
   const shown = useRef<Shown>(undefined);
+  const hasBeenAway = useRef(false);
 
   useEffect(() => {
-    if (!isRead) shown.current = undefined;
+    if (!isOpen) shown.current = undefined;
+    if (!isInFront) hasBeenAway.current = true;
     // Between two sources none pays for a moment.
-    if (!isRead || loading || !reviewed.source) return;
+    if (!isOpen || !isInFront || loading || !reviewed.source) return;
     const pick = selection.isDefault ? selection.pickSetAside : selection.selectedFundingSource;
     const before = shown.current;
     const hasPicked = !!before && (before.hasPicked || keyOf(pick) !== keyOf(before.pick));
     const now = { ...reviewed, pick, hasPicked };
-    const message = before && whatGotWorse(before, now, needsLogin);
+    // Whoever comes back from another page, such as that of the sources, reads it anew.
+    const message = before && !hasBeenAway.current && whatGotWorse(before, now, needsLogin);
     shown.current = now;
+    hasBeenAway.current = false;
     if (!message) return;
     close();
     showAlert({

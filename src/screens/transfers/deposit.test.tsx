@@ -25,6 +25,7 @@ import {
 } from '../../../sandbox/appRoutes';
 import { sandboxForApp } from '../../../sandbox/appTesting';
 import { signInOnPhone } from '../../../sandbox/signInOnPhone';
+import { ChooseFundingSource } from '../funding/ChooseFundingSource';
 import { CashDepositAmountEntry } from './CashDepositAmountEntry';
 import { DepositConfirmation } from './DepositConfirmation';
 import { TransferConfirmation } from './TransferConfirmation';
@@ -167,13 +168,17 @@ test('a review that is opened again sums up and pays what was typed since', asyn
 });
 
 test('another source chosen on the open review is confirmed only within its own limits, and once they have been read', async () => {
-  await enter('400', bank());
+  await enter('400', bank(), { Home: Blank, ...pages, ChooseFundingSource });
   await act(async () => void store.dispatch(setPIN('of a moment ago')));
   await press('Review');
   const confirm = () => screen.getByRole('button', { name: 'Confirm deposit' });
   await waitFor(() => expect(confirm()).toBeEnabled());
   await sandbox.fault({ on: 'getLimitsAndStatsWithUserSpend', held: true });
-  await act(() => store.dispatch(setFundingSource(card(), 'DEPOSIT')));
+  const rows = await screen.findAllByText(/^(No fee|Fee .*)$/);
+  await userEvent.press(rows.at(-1) as (typeof rows)[number]);
+  const cards = await screen.findAllByText(/\d{4}$/);
+  await userEvent.press(cards[1] as (typeof cards)[number]);
+  await waitFor(() => expect(history()).toEqual(['Home', 'CashDepositAmountEntry']));
   await sandbox.heldRequest();
   expect(confirm()).toBeDisabled();
   await sandbox.release();
