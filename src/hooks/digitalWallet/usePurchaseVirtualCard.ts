@@ -14,7 +14,7 @@ import { setInputPIN } from '@/store/actions';
 import { store } from '@/store/store';
 import { loadMissingSources } from '../funding/loadFundingSources';
 import { useRunning } from '../generic/useRunning';
-import { sendMovement } from '../payments/sendMovement';
+import { requireOutcome, sendMovement } from '../payments/sendMovement';
 import { useIsBusinessAccount } from '../session/useIsBusinessAccount';
 import { canFundLastingCard } from '../virtualCards/cardFunding';
 import { determineFundingSource } from '../virtualCards/useCardPages';
@@ -115,11 +115,11 @@ export function usePurchaseVirtualCard() {
           headers: { ...headers, 'omit-logging': 'true' },
         }),
       }));
-      if (!data) return undefined;
+      const made = requireOutcome(data?.virtual_card_id ? data : null);
       // It costs nothing and stands in the list from now on: there is no more to tell of it.
-      outcomeSeen(data.virtual_card_id);
-      setPurchaseResponse(data);
-      return data;
+      outcomeSeen(made.virtual_card_id);
+      setPurchaseResponse(made);
+      return made;
     } catch (error) {
       // It may have been made all the same: then the member goes on with it.
       const held = isRefusal(error) ? undefined : await heldCard(offerDetails).catch(() => undefined);
