@@ -77,10 +77,16 @@ export async function beginAttempt(movement: string) {
   const wasRefused = !earlier || earlier.state === 'refused';
   triedNow().add(key);
   // From now on it may happen, although the key has been refused before.
+  const sentAt = serverNow();
   if (earlier) {
-    change(key, { state: undefined, isUnseen: true, ...(wasRefused && { startedAt: serverNow() }) });
-  } else keep([...all(), { key, movement, ...mover(), startedAt: serverNow(), isUnseen: true }]);
-  await persistor.saved('idempotentTransactions');
+    change(key, { state: undefined, isUnseen: true, sentAt, ...(wasRefused && { startedAt: sentAt }) });
+  } else keep([...all(), { key, movement, ...mover(), startedAt: sentAt, sentAt, isUnseen: true }]);
+  await persistor.saved('idempotentTransactions').catch((error) => {
+    // Then it is not sent.
+    if (earlier) change(key, earlier);
+    else endAttempt(key);
+    throw error;
+  });
   return {
     key,
     /** An earlier try may have been carried out. */

@@ -311,6 +311,11 @@ test('that the same again is refused says nothing of the first try', async () =>
   const words = 'Your bank declined this card, but an earlier try may have gone through.';
   await expect(refuseRepeat(2)).rejects.toThrow(words);
   expect(store.getState().alerts.alert?.message).toMatch(words);
+
+  // Or the history lags behind.
+  jest.spyOn(movementKinds.depositCashBalance, 'load').mockResolvedValue([]);
+  await sandbox.fault({ on: 'depositCashBalance', code: 'BC-0004' });
+  await expect(deposit(25)).rejects.toThrow(words);
 });
 
 test.each(['G-0001', 'G-0009'] as const)(
@@ -321,12 +326,9 @@ test.each(['G-0001', 'G-0009'] as const)(
     expect(dialogs()).toEqual([expect.stringMatching(/^Your \$25\.00 deposit from .+ was made/)]);
     expect(store.getState().alerts.alert).toBeNull();
 
-    // What is not there may still come. It costs no question.
     await sandbox.fault({ on: 'depositCashBalance', code });
     await expect(deposit(30)).rejects.toBeDefined();
     expect(store.getState().alerts.alert?.message).toMatch('look at your history');
-    await deposit(40);
-    expect(dialogs()).toHaveLength(1);
   },
 );
 
@@ -343,11 +345,12 @@ test('a failure ends when its alert has stood in front of the member; else they 
   await waitFor(() => expect(ownAttempts()).toMatchObject([{ state: 'refused', isUnseen: undefined }]));
   standIns.send({ type: 'appState', state: 'background' });
   await fail(35, { status: 503 });
+  standIns.next('dialog', 'Go on');
   await fail(30, { code: 'BC-0004' });
   // Its banner waits, until the phone ends the app.
   expect(store.getState().alerts.alert?.title).toBe('Card declined.');
   await tellEarlierOutcomes();
-  expect(dialogs()).toEqual([]);
+  expect(dialogs()).toEqual([expect.stringContaining('still open')]);
   hideAlert();
   await logoutUserData();
   standIns.send({ type: 'appState', state: 'active' });
@@ -509,14 +512,28 @@ test('what was seen a moment ago is not taken for the next one, which never arri
   expect(dialogs()).toEqual([]);
 });
 
-test('who has bought nothing before what never arrived can still buy', async () => {
+/** As if all attempts had been made so much earlier. */
+function makeOlder(milliseconds: number) {
+  const attempts = ownAttempts().map((attempt) => ({
+    ...attempt,
+    startedAt: attempt.startedAt - milliseconds,
+    sentAt: attempt.sentAt - milliseconds,
+  }));
+  store.dispatch({ type: 'SET_MOVEMENT_ATTEMPTS', attempts });
+}
+
+test('what the history does not hold yet may still come: for some minutes the member decides whether they buy something else', async () => {
   await sandbox.give('ada@zelto.test', { purchases: {} });
   await sandbox.fault({ on: 'purchaseGiftCard', status: 503 });
   await expect(buy(25)).rejects.toBeDefined();
+  await expect(buy(30)).rejects.toThrow(NotPaidAgain);
+  expect(dialogs()).toEqual([expect.stringMatching(/Your \$25\.00 card .+ find it yet.+ pay for both/)]);
+  makeOlder(180_000);
   for (const value of [30, 40]) {
     const { data } = await buy(value);
     outcomeSeen(data?.purchaseGiftCard?.giftCard?.[0]?.giftCardId);
   }
+  expect(dialogs()).toHaveLength(1);
   expect(await sandbox.requests('purchaseGiftCard')).toHaveLength(3);
 });
 
@@ -524,8 +541,7 @@ test('what never arrived is looked for until the next day, and the same is then 
   await sandbox.fault({ on: 'withdrawMoney', status: 503 });
   await withdraw(25).catch(() => {});
   const [attempt] = ownAttempts();
-  const startedAt = Number(attempt?.startedAt) - 2 * 86_400_000;
-  store.dispatch({ type: 'SET_MOVEMENT_ATTEMPTS', attempts: attempt ? [{ ...attempt, startedAt }] : [] });
+  makeOlder(2 * 86_400_000);
   await logoutUserData();
   await enter();
   await tellEarlierOutcomes();

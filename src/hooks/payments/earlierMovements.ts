@@ -36,7 +36,12 @@ const LONGEST_ON_ITS_WAY_MS = DAY_MS;
  * What is not in the history after so long will not come any more, and the history need not be read back to it for ever. The
  * same purchase is a new one by then: under the old key the backend would answer with the old card, which may be cancelled.
  */
-const isOverdue = ({ startedAt }: OpenAttempt) => serverNow() - startedAt > LONGEST_ON_ITS_WAY_MS;
+const isOverdue = ({ sentAt }: OpenAttempt) => serverNow() - sentAt > LONGEST_ON_ITS_WAY_MS;
+
+/** A slow server may still be at it, and the history lag behind. */
+const USUALLY_ON_ITS_WAY_MS = 120_000;
+
+const mayStillCome = ({ sentAt }: OpenAttempt) => serverNow() - sentAt < USUALLY_ON_ITS_WAY_MS;
 
 const FAILED = 'did not go through';
 
@@ -191,7 +196,8 @@ const lookNow = (attempt: OpenAttempt) => within(LONGEST_LOOK_MS, findMovement(a
 
 /**
  * At the end of a payment to which no clear answer has come: whether the account's history holds it all the same, which the
- * member is then told. Answers nothing when it could not be looked for. What has not been found is looked for again.
+ * member is then told. Answers nothing while nobody can say: it could not be looked for, or may still come. What has not been
+ * found is looked for again.
  */
 export async function tellIfMade(key: string): Promise<boolean | undefined> {
   const session = currentSession();
@@ -201,9 +207,12 @@ export async function tellIfMade(key: string): Promise<boolean | undefined> {
   try {
     const made = await lookNow(attempt);
     requireSession(session);
-    if (made) await tellOutcome(attempt, made, OK);
-    else lookAgainLater(tellOnceBack);
-    return !!made;
+    if (made) {
+      await tellOutcome(attempt, made, OK);
+      return true;
+    }
+    lookAgainLater(tellOnceBack);
+    return mayStillCome(attempt) ? undefined : false;
   } catch (error) {
     if (session !== currentSession()) return undefined;
     logError(error, { fileName: 'earlierMovements', functionName: 'tellIfMade' });
@@ -240,9 +249,9 @@ export function tellEarlierOutcomes(): Promise<void> {
 
 /**
  * Before another movement of the same kind: whoever paid already, and never heard so, may not want to pay again. Rejects with
- * `NotPaidAgain` when the member leaves it at that. An earlier try of the same movement that is not found, or cannot be looked
- * for, needs no question where its key keeps it from being paid twice. Nor does what the new one replaces, by its id: the
- * member has it before them.
+ * `NotPaidAgain` when the member leaves it at that. They decide, too, while an earlier one may still come or cannot be looked
+ * for. Another try of the same needs no question where its key keeps it from being paid twice. Nor does what the new one
+ * replaces, by its id: the member has it before them.
  */
 export async function settleEarlierMovements(
   kind: MovementKind,
@@ -271,7 +280,9 @@ export async function settleEarlierMovements(
       if (!(await tellOutcome(attempt, made, movementKinds[kind].again))) throw new NotPaidAgain();
     } else if (isKnown && isOverdue(attempt)) {
       endAttempt(attempt.key);
-    } else if (isSame ? !movementKinds[kind].isKeyKept : !isKnown) {
+    } else if (
+      isSame ? !movementKinds[kind].isKeyKept || isOverdue(attempt) : !isKnown || mayStillCome(attempt)
+    ) {
       const why = isKnown ? 'we can’t find it yet' : 'we can’t look it up right now';
       const answer = await ask(
         'An earlier payment is still open',

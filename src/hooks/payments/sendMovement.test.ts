@@ -28,6 +28,7 @@ const BALANCE = graphql(`query balance { getAccountBalance(input: {}) { availabl
 beforeEach(async () => {
   await sandbox.give('ada@zelto.test', { cash: 100 });
   await signInOnPhone(sandbox, 'ada');
+  store.dispatch({ type: 'SET_MOVEMENT_ATTEMPTS', attempts: [] });
 });
 afterEach(() => jest.restoreAllMocks());
 
@@ -103,6 +104,7 @@ test('the key is stored before the request leaves; without storage no money move
   await expect(withdraw(30)).rejects.toThrow('Failed to create and store unique transaction id.');
   expect(store.getState().alerts.alert).toMatchObject({ level: 'warning', title: 'Failure' });
   expect(await keys()).toEqual([]);
+  expect(store.getState().idempotentTransactions.attempts).toMatchObject([{ state: 'answered' }]);
 });
 
 test('an open attempt waits for its member, whatever the clock says, and lends its key to nothing else', async () => {
