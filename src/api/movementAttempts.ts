@@ -34,11 +34,11 @@ function mover() {
 const kindOf = ({ movement }: MovementAttempt) => JSON.parse(movement)[0] as MovementKind;
 
 /** What the member has moved, as the account they act as, and not seen the end of. */
-export function ownAttempts(): (MovementAttempt & { kind: MovementKind })[] {
+export function ownAttempts() {
   const { userId, accountId } = mover();
   return all()
     .filter((attempt) => attempt.userId === userId && attempt.accountId === accountId)
-    .map((attempt) => ({ ...attempt, kind: kindOf(attempt) }));
+    .map((attempt) => ({ sentAt: attempt.startedAt, ...attempt, kind: kindOf(attempt) }));
 }
 
 /** What ended attempts have made. The clocks differ by a second or more, so that it may look younger than the next attempt. */
@@ -80,11 +80,10 @@ export async function beginAttempt(movement: string) {
   const sentAt = serverNow();
   if (earlier) {
     change(key, { state: undefined, isUnseen: true, sentAt, ...(wasRefused && { startedAt: sentAt }) });
-  } else keep([...all(), { key, movement, ...mover(), startedAt: sentAt, sentAt, isUnseen: true }]);
+  } else keep([...all(), { key, movement, ...mover(), startedAt: sentAt, isUnseen: true }]);
   await persistor.saved('idempotentTransactions').catch((error) => {
     // Then it is not sent.
-    if (earlier) change(key, earlier);
-    else endAttempt(key);
+    keep(all().flatMap((attempt) => (attempt.key === key ? (earlier ?? []) : attempt)));
     throw error;
   });
   return {
@@ -98,6 +97,6 @@ export async function beginAttempt(movement: string) {
      * Nothing has moved by this try: the key is kept for the same again, and nothing is looked for. Of a try before it, which got
      * no answer, nobody knows.
      */
-    refused: () => wasRefused && change(key, { state: 'refused' }),
+    refused: () => change(key, wasRefused ? { state: 'refused' } : { sentAt: earlier.sentAt }),
   };
 }

@@ -314,8 +314,13 @@ test('that the same again is refused says nothing of the first try', async () =>
 
   // Or the history lags behind.
   jest.spyOn(movementKinds.depositCashBalance, 'load').mockResolvedValue([]);
-  await sandbox.fault({ on: 'depositCashBalance', code: 'BC-0004' });
+  await sandbox.fault({ on: 'depositCashBalance', code: 'BC-0004', times: 2 });
   await expect(deposit(25)).rejects.toThrow(words);
+
+  // Minutes later it would be there.
+  makeOlder(180_000);
+  await deposit(25).catch(() => {});
+  expect(store.getState().alerts.alert?.title).toBe('Card declined.');
 });
 
 test.each(['G-0001', 'G-0009'] as const)(

@@ -12,8 +12,8 @@ export interface MovementAttempt {
   accountId: string;
   /** When it was first sent, by the server's clock. */
   startedAt: number;
-  /** When it was last sent. */
-  sentAt: number;
+  /** When it was last sent, if that was more than once. */
+  sentAt?: number;
   /**
    * Without it the movement is sent, and nobody knows whether it happened. After a refusal only its key is kept. Of what is
    * 'placed' the member has read that it is being processed: the same again is another one, and how it ends is told once more.
