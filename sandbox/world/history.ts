@@ -37,15 +37,15 @@ function recordsOf(withdrawal: Withdrawal) {
     seatId,
     cents,
     to,
-    payoutId,
+    // A bank has a reference of its own instead, and tells it once it has taken the money.
+    payoutId: method === 'BANK_ACH' ? null : payoutId,
+    externalTransactionId: method === 'BANK_ACH' && status !== 'PENDING' ? payoutId : null,
     purchaseId,
     at,
     status,
     displayStatus: status === 'COMPLETED' ? 'SUCCESS' : status,
     withdrawMethod: method,
     withdrawSource: sources[pocket],
-    // A bank tells its reference once it has taken the money.
-    externalTransactionId: method === 'BANK_ACH' && status !== 'PENDING' ? payoutId : null,
     triggerDate,
     createdAt: at,
     updatedAt,

@@ -17,6 +17,7 @@ import { signInOnPhone } from '../../../sandbox/signInOnPhone';
 import { cardMerchants } from '../../../sandbox/world/cardOffers';
 import { merchantNamed } from '../../../sandbox/world/merchants';
 import { walletOffers } from '../../../sandbox/world/walletCards';
+import { loadFundingSources } from '../funding/loadFundingSources';
 import { PURCHASE_GIFT_CARD, type PurchaseGiftCardInput } from '../giftCards/purchaseDocuments';
 import { usePinAuth } from '../security/usePinAuth';
 import { logoutUserData } from '../session/logout';
@@ -276,6 +277,30 @@ test('a purchase that is still being processed is told of then, and at its end; 
   await tellEarlierOutcomes();
   expect(dialogs()).toEqual([expect.anything(), expect.stringContaining('was bought')]);
   expect(ownAttempts()).toEqual([]);
+});
+
+test('beside what was paid may stand a double that the service has taken back', async () => {
+  const { load } = movementKinds.purchaseGiftCard;
+  jest.spyOn(movementKinds.purchaseGiftCard, 'load').mockImplementation(async (offset) => {
+    const made = await load(offset);
+    const doubles = ['CANCELLED', 'REMOVED DUPE', 'REFUNDED'].map((status) => ({ ...made[0], status }));
+    return [...doubles, ...made] as typeof made;
+  });
+  await sandbox.fault({ on: 'purchaseGiftCard', happened: true });
+  await expect(buy(25)).rejects.toThrow(NotPaidAgain);
+  expect(dialogs()).toEqual([expect.stringMatching(/^Your \$25\.00 card from .+ was bought/)]);
+});
+
+test('a withdrawal to a bank is found that two balances have given', async () => {
+  await sandbox.give('ada@zelto.test', { cash: 20, rewards: 20, bankAccounts: [900] });
+  await loadFundingSources();
+  const bankAccountId = store.getState().payment.achAccounts[0]?.bankAccountId;
+  await sandbox.fault({ on: 'withdrawMoney', happened: true });
+  const token = await proof();
+  await expect(withdrawMoney({ method: 'BANK_ACH', bankAccountId, amount: 25 }, token)).rejects.toThrow(
+    NotPaidAgain,
+  );
+  expect(dialogs()).toEqual([expect.stringMatching(/^Your \$25\.00 withdrawal from .+ was made/)]);
 });
 
 test('what the history does not hold yet is looked for at each return to the app, until it is there', async () => {

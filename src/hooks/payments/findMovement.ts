@@ -1,6 +1,7 @@
 import type { MovementKind } from '@zelto/backend-constants/sentOnce';
 import { isOfAnother } from '@/api/movementAttempts';
 import type { MovementAttempt } from '@/store/slices/idempotentTransactions';
+import { isUndone } from '../wallet/transactionStates';
 import { type MadeMovement, PAGE } from './madeMovements';
 import { movementKinds } from './movementKinds';
 
@@ -19,9 +20,11 @@ export async function findMovement(
   for (let offset = 0; ; offset += PAGE) {
     const page = await movementKinds[kind].load(offset);
     const young = page.filter(({ at }) => !at || new Date(at).toISOString() >= since);
-    const found = young.find(({ ids, isOf }) =>
+    const own = young.filter(({ ids, isOf }) =>
       madeId ? ids.includes(madeId) : isOf(movement) && !ids.some(isOfAnother),
     );
+    // Beside what was paid may stand what the service has refused, or taken back as its double.
+    const found = own.find(({ status }) => !isUndone(status) && status !== 'REFUNDED') ?? own[0];
     if (found || page.length === 0 || young.length < page.length) return found;
   }
 }

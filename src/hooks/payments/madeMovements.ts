@@ -1,4 +1,3 @@
-import { movementText } from '@zelto/backend-constants/sentOnce';
 import graphqlClient from '@/api/graphql/client';
 import type { ResultOf } from '@/api/graphql/graphql';
 import { withErrorOptions } from '@/api/graphql/reportFailure';
@@ -9,7 +8,7 @@ import { addAmounts } from '@/utils/money';
 import { cardNameOf } from '../virtualCards/cardOffer';
 import { mapCashDeposit } from '../wallet/mapCashDeposit';
 import { mapPurchases } from '../wallet/mapPurchases';
-import { joinPayout, mapWithdraws } from '../wallet/mapWithdraws';
+import { joinPayout, mapWithdraws, payoutOf } from '../wallet/mapWithdraws';
 import type { TransactionHistoryItem } from '../wallet/transactionHistory';
 import { isUndone } from '../wallet/transactionStates';
 import { type P2PTransferRecord, transferRow } from '../wallet/transferRequests';
@@ -121,7 +120,8 @@ export async function withdrawalsFrom(offset: number): Promise<MadeMovement[]> {
   const { withdraw } = await loadPage(offset, 'withdrawals');
   const payouts = new Map<string, NonNullable<Lists['withdraw']>>();
   for (const part of withdraw ?? []) {
-    const id = String(part.payoutId ?? part.withdrawId);
+    // A bank names its payout later. Parts of one are written at once.
+    const id = String(payoutOf(part) ?? part.createdAt);
     payouts.set(id, [...(payouts.get(id) ?? []), part]);
   }
   return [...payouts.values()].map((parts) => {
@@ -139,7 +139,7 @@ export async function withdrawalsFrom(offset: number): Promise<MadeMovement[]> {
         return (
           total === amount &&
           first?.withdrawMethod === method &&
-          (!bankAccountId || first?.bankAccountByBankAccountId?.bankAccountId === bankAccountId)
+          (!bankAccountId || isOrUnknown(first?.bankAccountByBankAccountId?.bankAccountId, bankAccountId))
         );
       },
       open: pageOf(row),
@@ -157,8 +157,16 @@ export async function transfersFrom(offset: number): Promise<MadeMovement[]> {
     ids: [transfer.p2p_transaction_id],
     at: transfer.created_at,
     status: transfer.transfer_status,
-    isOf: (movement) =>
-      transfer.sender_user_id === userId && movement === movementText('transferMoney', { ...transfer }),
+    isOf: (movement) => {
+      const [amount, receiverId] = partsOf(movement);
+      return (
+        // Another member may have asked for as much.
+        transfer.transfer_type !== 'REQUEST' &&
+        transfer.sender_user_id === userId &&
+        Number(transfer.amount) === amount &&
+        isOrUnknown(transfer.receiver_user_id, receiverId)
+      );
+    },
     open: pageOf(transferRow(transfer, userId)),
   }));
 }

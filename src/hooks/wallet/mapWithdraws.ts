@@ -116,7 +116,9 @@ export function mapWithdraws(rows: TransactionHistoryItem[], withdraw: Withdraw)
 }
 
 /** What the records of one payout share. A bank gives its reference only when it has taken the money. */
-function payoutOf(row: TransactionHistoryItem): string | null | undefined {
+export function payoutOf(
+  row: Pick<TransactionHistoryItem, 'withdrawMethod' | 'externalTransactionId' | 'payoutId'>,
+): string | null | undefined {
   const isAtBank = row.withdrawMethod === 'BANK_ACH' || row.withdrawMethod === 'PREPAID_VISA';
   return isAtBank ? row.externalTransactionId : row.payoutId;
 }
