@@ -3,6 +3,9 @@ import { ButtonSize, CircleButton } from '@/components/buttons/CircleButton';
 import { icons } from '@/components/icons/icons';
 import { Text } from '@/components/primitives/Text';
 import { Touchable } from '@/components/primitives/Touchable';
+import { useNavigation } from '@/hooks/app/navigationHooks';
+import { stillHolds } from '@/hooks/session/loadMember';
+import { isProven } from '@/store/records/member';
 import { colors } from '@/theme/colors';
 import { layout } from '@/theme/layout';
 import { size } from '@/theme/size';
@@ -15,14 +18,16 @@ export interface DepositEntryProps {
   isKycVerified: boolean;
 }
 
-/**
- * In a sheet: the way to a deposit, and first to the identity check for whoever still has to prove who they are. For members to
- * whom `useDepositAccess` opens it.
- */
+/** In a sheet: the way to a deposit, or first to the identity check. For members to whom `useDepositAccess` opens them. */
 export function DepositEntry({ closeModal, onDeposit, isKycVerified }: DepositEntryProps) {
-  function start(): void {
+  const navigation = useNavigation();
+
+  async function start(): Promise<void> {
     closeModal();
-    onDeposit();
+    const isUnproven = await stillHolds((member) => !isProven(member));
+    if (!navigation.isFocused()) return;
+    if (isUnproven) navigation.navigate('VerifyCIPEntry');
+    else onDeposit();
   }
   if (isKycVerified) {
     return (

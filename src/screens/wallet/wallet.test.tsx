@@ -85,6 +85,24 @@ test('the sheet opens with the page, once, and offers the deposit or first the i
   expect(screen.queryByText('Withdraw from Zelto')).toBeNull();
 });
 
+test.each([
+  ['NOT_REQUIRED', 'VerifyCIPEntry'],
+  ['PASS', 'CashDepositAmountEntry'],
+])(
+  'a deposit of somebody in review whose identity check is %s by now begins at %s',
+  async (kycStatus, page) => {
+    await signInOnPhone(sandbox, 'lia');
+    store.dispatch(
+      setCampaignsWithAccessLevel(await memberRequest('/enrollment-campaigns/campaigns-access')),
+    );
+    await sandbox.changeMember('lia@zelto.test', { trustStatus: 'REVIEW', kycStatus });
+    await renderRoutes({ ...pages, ...ends, CashDepositAmountEntry: Blank });
+    await open('Wallet', { openMoveMoneyModal: true });
+    await press('Verify to deposit cash');
+    await waitFor(() => expect(history().at(-1)).toBe(page));
+  },
+);
+
 test('a failure says so and shows no balance, and trying again brings the figures', async () => {
   await sandbox.fault({ on: 'getWalletScreenData', status: 400 });
   await renderRoutes({ ...pages, ...ends });
