@@ -44,6 +44,7 @@ async function start(bankAccounts: Gifts['bankAccounts']) {
     SelectAddress: Blank,
     ACHIntroduction: Blank,
     VerifyCIPEntry: Blank,
+    ReviewAndVerifications: Blank,
   });
 }
 const items = () => store.getState().accountResolutionCenter.resolutionActionItems.map(({ name }) => name);
@@ -109,6 +110,13 @@ test.each([
   // However soon the member asks again.
   await open('AccountResolutionCenter', { displayResolutionCenter: true });
   await waitFor(() => expect(history()).toEqual(expected));
+});
+
+test('whoever owes documents that nobody has named yet learns whom to ask', async () => {
+  await sandbox.changeMember(login, { trustStatus: 'PENDING_DOCUMENTS' });
+  await start([5]);
+  await open('AccountResolutionCenter', { displayResolutionCenter: true });
+  await waitFor(() => expect(history()).toEqual(['Home', 'ReviewAndVerifications']));
 });
 
 test('two quick presses open one page, and the last thing settled closes the list', async () => {

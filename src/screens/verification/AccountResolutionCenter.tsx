@@ -10,6 +10,8 @@ import { useIsFocused, useNavigation, useRoute } from '@/hooks/app/navigationHoo
 import { useAccountResolutionActions } from '@/hooks/verification/useAccountResolutionActions';
 import { setDismissAccountResolutionCenter } from '@/hooks/verification/useDismissResolutionCenter';
 import { isResolutionCenterDue } from '@/hooks/verification/useShouldShowAccountResolutionCenter';
+import { NavigationService } from '@/navigation/NavigationService';
+import { owesDocuments } from '@/store/records/member';
 import { type RootState, store } from '@/store/store';
 import { colors } from '@/theme/colors';
 import { size } from '@/theme/size';
@@ -48,7 +50,12 @@ export function AccountResolutionCenter() {
       removePages(navigation, ['AccountResolutionCenter']);
       first.onPress?.();
     } else if (first && (displayResolutionCenter || isResolutionCenterDue(state))) setIsShown(true);
-    else leave();
+    else {
+      leave();
+      // That page tells whom to ask where nobody has said which documents are missing.
+      if (displayResolutionCenter && owesDocuments(state.user.user))
+        void NavigationService.navigate('ReviewAndVerifications');
+    }
   });
   useEffect(() => {
     if (!isLoading && !isShown && isFocused) begin();
