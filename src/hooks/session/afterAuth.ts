@@ -17,8 +17,8 @@ export interface AuthReply {
   registrationData?: object;
   /** Kept for the password manager when a new password is set. */
   username?: string;
-  /** The member is in, and only changes the account. */
-  isAccountChange?: boolean;
+  /** The member is in, and only changes the account: to this one. */
+  changesTo?: string;
 }
 
 async function askForCode(token: string, sentTo: string | undefined, mfaType: AuthReply['mfaType']) {
@@ -44,14 +44,14 @@ function refuse(payload: AuthPayload | undefined): never {
 }
 
 async function interpret(reply: AuthReply): Promise<void> {
-  const { payload, mfaType, registrationData, username, isAccountChange } = reply;
+  const { payload, mfaType, registrationData, username, changesTo } = reply;
   const { success, accessToken, refreshToken, msg, token, sentTo } = payload ?? {};
   // The rest of a logout would take this reply's token away again.
   await logoutFinished();
   if (success === true && accessToken && refreshToken) {
     hideAlert();
     await storeTokens(accessToken, refreshToken);
-    await loadOrAskAgain(!isAccountChange);
+    await loadOrAskAgain(changesTo);
   } else if (msg === '2fa' && token) {
     await askForCode(token, sentTo, mfaType);
   } else if (msg === 'change-password' && token) {

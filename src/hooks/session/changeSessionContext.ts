@@ -49,7 +49,7 @@ export async function changeSessionContext(context: SessionContextChange): Promi
     // A payment that has begun meanwhile ends in the account that pays.
     if (awaited !== context || isPaying()) return false;
     logDebug('User updated session context');
-    await afterAuth({ payload, isAccountChange: true });
+    await afterAuth({ payload, changesTo: context.sessionContextId });
     return true;
   } catch (error) {
     if (awaited === context) throw error;

@@ -140,13 +140,14 @@ async function loadWithToken(session: number): Promise<LoginData> {
 }
 
 /** Stores it, and leads to the home page. */
-async function setLoginData({ records, profile }: LoginData, isOpening: boolean): Promise<void> {
+async function setLoginData({ records, profile }: LoginData, askedFor: string | undefined): Promise<void> {
   // The profile may be behind a change, and the token never is.
   const named = claim(getAccessToken(), 'account_id');
-  const accountId = typeof named === 'string' ? named : profile.user_profile?.session_context_id;
+  const known = typeof named === 'string' ? named : askedFor;
+  const accountId = known ?? profile.user_profile?.session_context_id ?? records.account?.accountId;
   if (accountId) store.dispatch(setActionSelectedAccountId(accountId));
   store.dispatch(setActionShowAccountSwitcher(!!profile.has_account_switcher));
-  await dispatchLoginPayload(records, isOpening);
+  await dispatchLoginPayload(records, !askedFor);
 }
 
 /** A server in trouble is asked for most of a minute. Whoever waits is asked after this. */
@@ -166,10 +167,10 @@ const isRefused = (error: unknown) => [401, 403].includes(getErrorStatus(error) 
 
 /**
  * Loads the records of an account whose tokens are stored already: there is no way back to those of another one.
- * Without them the member can only leave, and has to when the server refuses them. `isOpening` is false for whoever is in
- * already and changes the account.
+ * Without them the member can only leave, and has to when the server refuses them. Whoever is in already, and changes the account,
+ * has asked for that one.
  */
-export async function loadOrAskAgain(isOpening = true): Promise<void> {
+export async function loadOrAskAgain(askedFor?: string): Promise<void> {
   const session = currentSession();
   /** On a slow line the answer to an earlier try may come first, and counts as well. */
   let arrive: (data: LoginData) => void = () => {};
@@ -190,7 +191,7 @@ export async function loadOrAskAgain(isOpening = true): Promise<void> {
       }
     }
     if (session !== currentSession()) return;
-    if (data) return setLoginData(data, isOpening);
+    if (data) return setLoginData(data, askedFor);
     if (!(await wantsRetry()) && session === currentSession()) return logoutUser();
   }
 }

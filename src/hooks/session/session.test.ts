@@ -349,6 +349,26 @@ describe('a change of account', () => {
     expect(isKycVerified).toBe(true);
   });
 
+  test('is to the one that was asked for, where the token names none and the profile is behind', async () => {
+    const { accountId } = await signIn('gia');
+    const send = globalThis.fetch;
+    let real = '';
+    const unnamed = `e30.${btoa(JSON.stringify({ user_id: userId, exp: 9_999_999_999 }))}.`;
+    jest.spyOn(globalThis, 'fetch').mockImplementation(async (input, init) => {
+      const headers = new Headers(init?.headers);
+      if (headers.get('Authorization')?.endsWith(unnamed)) headers.set('Authorization', `Bearer ${real}`);
+      const answer = await send(input, { ...init, headers });
+      if (String(input).endsWith('/user/profile'))
+        return Response.json({ user_profile: { session_context_id: accountId } });
+      if (!String(input).endsWith('/change-context')) return answer;
+      const tokens = await answer.json();
+      real = tokens.accessToken;
+      return Response.json({ ...tokens, accessToken: unnamed });
+    });
+    await changeSessionContext(toBakery);
+    expect(acting()).toEqual([bakery, bakery]);
+  });
+
   test('that is refused leaves the member where they were', async () => {
     const { accountId } = await signIn('gia');
     await expect(changeSessionContext({ ...toBakery, sessionContextId: own })).rejects.toThrow();
