@@ -11,6 +11,7 @@ import { IS_IOS } from '@/utils/device';
 import { soon } from '@/utils/within';
 import { loadFundingSources } from '../funding/loadFundingSources';
 import { getUserByAuth, hasPassed } from '../session/loadMember';
+import { hasDocumentVerificationStatus } from './documentStatus';
 
 /** AUTH links a bank account, IDV shows who the member is. */
 export type PlaidProduct = 'AUTH' | 'IDV';
@@ -71,6 +72,15 @@ const REPEATS = 4;
 /** What was refused once is refused again. */
 const isFinal = (error: unknown) => error instanceof SessionOverError || isRefusal(error);
 
+/** Whether the member is verified, and nothing while the backend knows of no ID of theirs. */
+async function outcomeByRecord(isKYC?: boolean): Promise<boolean | undefined> {
+  const member = await getUserByAuth();
+  const hasId = (status: string) =>
+    hasDocumentVerificationStatus(member?.userVerificationsByUserIdList, status);
+  if (isKYC ? hasPassed(member) : hasId('VERIFIED')) return true;
+  return hasId('PENDING') ? false : undefined;
+}
+
 /**
  * Names the visit on which the member has shown their ID and face, and answers whether they are verified at once. They
  * will not show them twice for a lost answer: the report is repeated, and counts once. Rejects when nothing helps.
@@ -81,7 +91,8 @@ export async function reportIdentity(linkSessionId: string, isKYC?: boolean, rep
     return (await memberRequest<unknown>('/user/plaid-identity', { method: 'POST', body })) === 'success';
   } catch (error) {
     // The report whose answer got lost may have counted, and the repeat be refused for it.
-    if (isKYC && repeats > 0 && isRefusal(error) && hasPassed(await getUserByAuth())) return true;
+    const outcome = repeats > 0 && isRefusal(error) ? await outcomeByRecord(isKYC) : undefined;
+    if (outcome !== undefined) return outcome;
     if (repeats >= REPEATS || isFinal(error)) throw error;
   }
   await delay(waitBeforeRetry(repeats));
