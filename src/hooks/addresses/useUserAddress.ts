@@ -14,7 +14,7 @@ import { useRunning } from '../generic/useRunning';
 import { CREATE_USER_ADDRESS, UPDATE_USER_ADDRESS } from './addressDocuments';
 import { type AddressFlow, addressPages } from './addressFlow';
 import { tellAddressFailure } from './tellAddressFailure';
-import { fetchUserAddress, storeAddresses } from './userAddresses';
+import { fetchUserAddress, noteAddresses } from './userAddresses';
 
 export type AddressType = 'LEGAL' | 'BILLING' | 'BANK_ACCOUNT';
 
@@ -57,7 +57,7 @@ async function changeAddress(input: { addressId: string; addressType: AddressTyp
   const change = changeByRepeating(`address/${input.addressId}`, async ({ mutate }) => {
     const data = await mutate(UPDATE_USER_ADDRESS, { input });
     const addresses = data?.updateUserAddress?.userAddresses;
-    if (addresses) storeAddresses(addresses);
+    if (addresses) noteAddresses(addresses);
     return addresses && true;
   });
   await orTold(change);
@@ -68,7 +68,7 @@ async function createAddress(type: AddressType): Promise<FullAddressDetails | un
     graphqlClient.mutate({ mutation: CREATE_USER_ADDRESS, variables: { input: typedAddress(type) } }),
   );
   const { userAddress, userAddresses } = data?.createUserAddress ?? {};
-  if (userAddresses) storeAddresses(userAddresses);
+  if (userAddresses) noteAddresses(userAddresses);
   return userAddress;
 }
 

@@ -2,6 +2,7 @@ import graphqlClient from '@/api/graphql/client';
 import { graphql } from '@/api/graphql/graphql';
 import { withErrorOptions } from '@/api/graphql/reportFailure';
 import { store } from '@/store/store';
+import { noteHeld } from '../generic/change';
 
 export const SEND_REQUEST = graphql(`
   mutation requestVerification($userId: UUID!, $cardId: UUID!) {
@@ -41,5 +42,6 @@ export async function verifyHold(cardId: string, amount: number) {
     mutation: VERIFY_MUTATION,
     variables: { cardId, amount },
   });
+  if (data?.verifyBankCharge?.verified) noteHeld(`source/verified/${cardId}`, true);
   return data?.verifyBankCharge ?? { verified: false, remainingAttempts: MOST_ATTEMPTS };
 }

@@ -21,7 +21,7 @@ import { fetchUserAddress } from '../addresses/userAddresses';
 import { closePages, ownPages, removePages } from '../app/closePages';
 import { useNavigation } from '../app/navigationHooks';
 import { leadBackTo, type ReturnRoute } from '../app/returnRoute';
-import { loadFundingSources, loadWithCard } from '../funding/loadFundingSources';
+import { loadFundingSources, loadWithSource } from '../funding/loadFundingSources';
 import { useRunning } from '../generic/useRunning';
 import { addToVault, newCardForm } from './cardVault';
 
@@ -66,7 +66,7 @@ async function takeOver(
   // The member may be typing in another one by now.
   if (store.getState().newCard.cardNumber === cardNumber) store.dispatch({ type: 'RESET_CARD_STATES' });
   const session = currentSession();
-  await soon(loadWithCard(bankCardId));
+  await soon(loadWithSource(bankCardId));
   if (session !== currentSession()) return;
   tellSuccess('Bank card successfully added.');
   fetchUserAddress(false).catch((error) => logError(error, loggerDetails));

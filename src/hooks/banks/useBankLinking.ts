@@ -6,7 +6,7 @@ import { UnconfirmedError } from '@/errors';
 import { bankLink } from '@/platform/bankLink';
 import { soon } from '@/utils/within';
 import { useNavigation } from '../app/navigationHooks';
-import { usePaymentMethods } from '../funding/usePaymentMethods';
+import { loadFundingSources, loadWithSource } from '../funding/loadFundingSources';
 import { loginRenewed, memberIdOfLogin, updateBankBalances } from './bankData';
 import {
   type BankLinkResult,
@@ -34,7 +34,6 @@ export function useBankLinking({
   onClosed,
 }: Visit): { isLinking: boolean } {
   const navigation = useNavigation();
-  const { getPaymentMethods } = usePaymentMethods();
   const [isLinking, setIsLinking] = useState(false);
   const hasBegun = useRef(false);
 
@@ -44,7 +43,7 @@ export function useBankLinking({
     tellFailure(error);
     setIsLinking(false);
     // The bank may be linked all the same: only the wallet tells.
-    if (error instanceof UnconfirmedError) void getPaymentMethods();
+    if (error instanceof UnconfirmedError) void loadFundingSources();
     onClosed();
   }
 
@@ -55,7 +54,7 @@ export function useBankLinking({
       const item = await exchangePublicToken(publicToken);
       const result = await populateUserData(item?.access_token, item?.item_id, memberId);
       // The bank is linked. What the wallet says of it may come later.
-      await soon(updateBankBalances().then(() => getPaymentMethods()));
+      await soon(updateBankBalances().then(() => loadWithSource(result?.bankAccountId)));
       requireSession(session);
       loginRenewed(memberId);
       onLinked(result ?? {}, !!memberId);

@@ -8,7 +8,7 @@ import { seedId } from '../../../sandbox/world/ids';
 import { fetchUserAddress } from '../addresses/userAddresses';
 import { useUpdateBankCardAddress } from '../bankCards/useUpdateBankCardAddress';
 import { useUpdateAchAccountStatus } from '../banks/useUpdateAchAccountStatus';
-import { loadFundingSources, loadWithCard } from './loadFundingSources';
+import { loadFundingSources, loadWithSource } from './loadFundingSources';
 import { setPreferredPaymentMethod } from './preferredPaymentMethod';
 import { useDeletePaymentMethod } from './useDeletePaymentMethod';
 import { useUpdateBankCardNickname } from './useUpdateBankCardNickname';
@@ -70,6 +70,6 @@ test('a new card is asked for until the wallet holds it', async () => {
   await signInOnPhone(sandbox, 'kai');
   await loadFundingSources();
   await sandbox.give(kai, { bankCards: [{ bankCardId: visa }] });
-  await loadWithCard(visa);
+  await loadWithSource(visa);
   expect(payment().bankCards).toMatchObject([{ id: visa }]);
 });

@@ -3,13 +3,12 @@ import { currentSession, ofSession } from '@/api/sessionState';
 import { PaymentMethodType } from '@/constants/appEnums';
 import type { WalletUpdate } from '@/store/slices/payment';
 import { store } from '@/store/store';
-import { delay } from '@/utils/dates';
 import { isSameData } from '@/utils/records';
 import { soon } from '@/utils/within';
 import { isOld } from '../app/useKeepFresh';
 import { loadBesideChanges } from '../generic/change';
 import { fetchQuery } from '../generic/fetchQuery';
-import { ANSWERS_BEHIND_MS } from '../generic/savedLately';
+import { loadUntil } from '../generic/savedLately';
 import { postSpendingAndLimitation } from '../limits/useTrust';
 import { GET_WALLET } from './walletDocuments';
 import { bankAccountRecord, bankCardRecord, paypalRecord, preferredMethods } from './walletRecords';
@@ -151,18 +150,13 @@ export function loadFundingSources(keys?: readonly WalletKey[]): Promise<boolean
   return loading;
 }
 
-const LOOKS = 5;
-
-/** The same after a card was added, until the wallet names it too. */
-export async function loadWithCard(bankCardId: string | undefined): Promise<void> {
-  const session = currentSession();
-  const isMissing = () => !store.getState().payment.bankCards.some((card) => card.bankCardId === bankCardId);
-  await loadFundingSources();
-  for (let looks = 1; looks < LOOKS && bankCardId && isMissing(); looks += 1) {
-    await delay(ANSWERS_BEHIND_MS / LOOKS);
-    if (session !== currentSession()) return;
-    await loadFundingSources();
-  }
+/** The same after a source was added, until the wallet names it too. */
+export function loadWithSource(id: string | null | undefined): Promise<void> {
+  const isThere = () => {
+    const { achAccounts, bankCards } = store.getState().payment;
+    return !id || [...achAccounts, ...bankCards].some((source) => source.id === id);
+  };
+  return loadUntil(isThere, loadFundingSources);
 }
 
 /** A bank may have been restricted since, or a card have expired. What no page has asked for yet nobody needs. */

@@ -15,6 +15,7 @@ function fieldsOf(source: Source, field: string | undefined, value: unknown): So
   if (field === 'status') return value === true ? null : value ? { status: String(value) } : {};
   if (field === 'nickname') return { nickname: value as string | null };
   if (field === 'category') return { preferredMccId: value as string | null };
+  if (field === 'verified') return { authChargeVerified: true };
   const address = store.getState().user.addressesBilling.find(({ addressId }) => addressId === value);
   if (field !== 'address' || !address) return {};
   const whole = address as NonNullable<ServerBankCard['userAddressByBillingAddressId']>;
@@ -39,7 +40,7 @@ function withRole(wallet: Wallet, role: string, id: unknown): Wallet {
   return { ...wallet, preferredPaymentMethods: [...others, row] };
 }
 
-/** Puts what `changeSource` has saved over a wallet that may be from before it. */
+/** Puts what `changeSource` and `noteHeld` have saved over a wallet that may be from before it. */
 export function withSavedChange(wallet: Wallet, of: string, value: unknown): Wallet {
   const [subject, field, id = ''] = of.split('/');
   if (subject !== 'source') return wallet;

@@ -13,6 +13,7 @@ import { signInOnPhone } from '../../../sandbox/signInOnPhone';
 import { clientOf } from '../../../sandbox/testClient';
 import { seedId } from '../../../sandbox/world/ids';
 import { merchantNamed } from '../../../sandbox/world/merchants.ts';
+import { choicesOf } from '../../../sandbox/world/notifications';
 import { fetchUserAddress } from '../addresses/userAddresses';
 import { useUpdateBankCardAddress } from '../bankCards/useUpdateBankCardAddress';
 import { useUpdateAchAccountStatus } from '../banks/useUpdateAchAccountStatus';
@@ -277,6 +278,18 @@ test('a notification setting shows what holds once the line is good again', asyn
   expect(show).not.toHaveBeenCalled();
   standIns.set('online', true);
   await waitFor(() => expect(show).toHaveBeenCalledWith(true));
+});
+
+test('a single notification setting stands over answers that are behind, until a new level changes them all', async () => {
+  const settings = useNotificationSettings();
+  const isOn = async () => (await settings.fetchNotificationSettings()).push?.at(-1)?.subscribed;
+  const before = choicesOf('ALL');
+  const { notification_setting_id: id, channel_type: type } = before.settings.push.at(-1) ?? {};
+  await settings.updateNotificationSubscription(id, 'push', type, false);
+  await sandbox.changeMember('ada@zelto.test', { notifications: before });
+  expect(await isOn()).toBe(false);
+  await settings.updateNotificationGroup('ALL');
+  expect(await isOn()).toBe(true);
 });
 
 test('a like that did not get through is sent once the line is good again', async () => {

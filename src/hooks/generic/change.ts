@@ -77,6 +77,20 @@ const memberChanges = ofSession(() => ({
   running: new Map<Promise<unknown>, string>(),
 }));
 
+type Changes = ReturnType<typeof memberChanges>;
+
+/** The newest stands last, and so over the others. */
+function keep({ latest }: Changes, of: string, choice: Choice): void {
+  latest.delete(of);
+  latest.set(of, choice);
+}
+
+/** What was saved of the parts does not hold any more once the whole was changed. */
+function forgetParts({ latest }: Changes, of: string): void {
+  for (const [other, { heldSince }] of latest)
+    if (heldSince !== undefined && other.startsWith(`${of}/`)) latest.delete(other);
+}
+
 const doTouch = (one: string, other: string) =>
   `${one}/`.startsWith(`${other}/`) || `${other}/`.startsWith(`${one}/`);
 
@@ -138,7 +152,7 @@ export async function change<Value>(wanted: Change<Value>): Promise<Ended> {
   const { of, to, ask, show, tell, isSentLater, isShownLater } = wanted;
   const own = memberChanges();
   const choice: Choice = { value: to, lastLoad: Number.POSITIVE_INFINITY, isShown: !isShownLater };
-  own.latest.set(of, choice);
+  keep(own, of, choice);
   const isWanted = () => own === memberChanges() && own.latest.get(of) === choice;
 
   function settle(found: Value): void {
@@ -172,7 +186,10 @@ export async function change<Value>(wanted: Change<Value>): Promise<Ended> {
   own.running.delete(end);
   choice.lastLoad = own.loads;
   choice.isShown ||= ending === 'holds';
-  if (ending === 'holds') choice.heldSince = performance.now();
+  if (ending === 'holds') {
+    choice.heldSince = performance.now();
+    forgetParts(own, of);
+  }
   wasRefused = ending === 'refused';
   const isSwitch = typeof to === 'boolean';
   // It goes back at once, whenever the question after it is answered.
@@ -196,10 +213,10 @@ export async function change<Value>(wanted: Change<Value>): Promise<Ended> {
   return { ending: 'refused', cause };
 }
 
-/** What a change of something else has brought with it. */
+/** What has been saved in another way, or with something else: it stands over answers that are behind, too. */
 export function noteHeld(of: string, value: unknown): void {
-  const { latest, loads } = memberChanges();
-  latest.set(of, { value, lastLoad: loads, isShown: true, heldSince: performance.now() });
+  const own = memberChanges();
+  keep(own, of, { value, lastLoad: own.loads, isShown: true, heldSince: performance.now() });
 }
 
 /**

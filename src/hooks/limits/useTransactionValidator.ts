@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import { useSelector } from 'react-redux';
 import { TransactionType } from '@/constants/appEnums';
+import { isProven } from '@/store/records/member';
 import type { RootState } from '@/store/store';
 import { useKeepFresh } from '../app/useKeepFresh';
 import { allowanceLeft, checkAmount, type EnteredAmount } from './amountRules';
@@ -14,7 +15,9 @@ export function useTransactionValidator(
 ) {
   const effectiveLimits = useEffectiveLimits(transactionType, bankBalanceCap);
   const userId = useSelector(({ user }: RootState) => user.user.userId);
-  const isCheckOpen = useSelector(({ user }: RootState) => user.user.kycStatus === 'NOT_REQUIRED');
+  const isCheckOpen = useSelector(
+    ({ user }: RootState) => user.user.kycStatus === 'NOT_REQUIRED' && !isProven(user.user),
+  );
   const [figures, setFigures] = useState<SpendingAndLimitation>({});
 
   async function ask(): Promise<SpendingAndLimitation | undefined> {

@@ -1,6 +1,7 @@
 import { store } from '@/store/store';
 import { formatStoredDay } from '@/utils/dates';
 import { changeOrThrow, type Line } from '../generic/change';
+import { noteSaved, storeMember } from '../session/loadMember';
 import { USER_BY_USER_ID } from '../session/memberDocuments';
 
 /** The signed-in member as the backend knows them now, and nothing when its answer does not say. */
@@ -10,17 +11,19 @@ export async function askForMember(userId: string | null | undefined, { query }:
 }
 
 /**
- * Changes some of the signed-in member's details. Answers with the member as the backend tells it then; `show` hears of what holds
- * instead. Rejects with the cause when the change does not hold, as far as anybody knows.
+ * Changes some of the signed-in member's details, and keeps them over a record that comes late: an identity check goes by them.
+ * Answers with the member as the backend tells it then. Rejects with the cause when the change does not hold, as far as anybody
+ * knows.
  */
 export async function changeMember<Details extends object, Saved extends object>(
   details: Details,
   send: (line: Line) => Promise<Saved | null | undefined>,
-  show: (saved: Saved) => void = () => {},
 ): Promise<Saved> {
   const { userId } = store.getState().user.user;
   const fields = Object.keys(details).sort();
   let saved: Saved | undefined;
+  const changed = (of: object) =>
+    Object.fromEntries(fields.map((field) => [field, of[field as keyof typeof of]]));
   await changeOrThrow<object>({
     of: `member/${fields}`,
     to: details,
@@ -34,10 +37,11 @@ export async function changeMember<Details extends object, Saved extends object>
       if (!found) return undefined;
       // The day as it is sent, not as it is stored.
       const dateOfBirth = found.dateOfBirth && formatStoredDay(found.dateOfBirth, 'MM/DD/YYYY');
-      const told = { ...found, dateOfBirth };
-      return Object.fromEntries(fields.map((field) => [field, told[field as keyof typeof told]]));
+      return changed({ ...found, dateOfBirth });
     },
-    show: () => saved && show(saved),
+    show: () => saved && storeMember(changed(saved)),
   });
+  // Not every answer tells every field.
+  noteSaved(changed({ ...details, ...saved }));
   return saved as Saved;
 }

@@ -1,7 +1,11 @@
 import { act, waitFor } from '@testing-library/react-native';
 import { hideAlert } from '@/api/alerts';
+import { ANSWERS_BEHIND_MS } from '@/hooks/generic/savedLately';
+import { pinAuth } from '@/hooks/security/usePinAuth';
+import { getAndUpdateUserToRedux } from '@/hooks/session/loadMember';
 import { logoutUser } from '@/hooks/session/logout';
 import { setToken } from '@/hooks/session/openSession';
+import { verifyCIPDetails } from '@/hooks/verification/verifyCIPDetails';
 import { NavigationService } from '@/navigation/NavigationService';
 import { system } from '@/platform/system';
 import { store } from '@/store/store';
@@ -10,6 +14,7 @@ import { sandboxForApp } from '../../../sandbox/appTesting';
 import { renderAppHook } from '../../../sandbox/renderAppHook';
 import { useDocumentVerification } from './useDocumentVerification';
 import { usePendingUserActions } from './usePendingUserActions';
+import { updateAccountInfo } from './useUpdateAccountInfo';
 import { useUpdateUserDetails } from './useUpdateUserDetails';
 import { useUpgradeToBusinessAccount } from './useUpgradeToBusinessAccount';
 import { useUserTags } from './useUserTags';
@@ -27,6 +32,17 @@ afterEach(async () => {
   jest.restoreAllMocks();
   await act(() => logoutUser());
 });
+
+const home = {
+  addressId: '00000000-0000-4000-8000-000000000001',
+  type: 'LEGAL',
+  streetAddressLine1: '12 harbor street',
+  streetAddressLine2: null,
+  city: 'OAKLAND',
+  state: 'ca',
+  postalCode: '94607',
+  country: 'United States',
+} as const;
 
 const bodies = async (to: string) => (await sandbox.requests(to)).map(({ body }) => body);
 
@@ -95,6 +111,45 @@ test('a birthday is saved once, also when no answer tells so', async () => {
   await sandbox.fault({ on: 'updateUserDetails', happened: true, times: 2 });
   expect(await updateUserDetails({ dateOfBirth: '05/17/1990' }, 'your birthday')).toBeTruthy();
   expect(store.getState().user.user.dateOfBirth).toMatch(/^1990-05-17/);
+});
+
+test('what was just saved of the member stands over records that are behind, and no longer than these may be', async () => {
+  const { updateUserDetails } = (await renderAppHook(() => useUpdateUserDetails())).result.current;
+  const before = {
+    firstName: 'Finn',
+    dateOfBirth: null,
+    allowCreditReporting: false,
+    pin: { digits: null, wrongTries: 0, provenUntil: 0 },
+    kycStatus: 'NOT_REQUIRED',
+    requireCipVerification: true,
+  } as const;
+  await sandbox.changeMember('finn@zelto.test', { ...before, addresses: [home] });
+  await updateUserDetails({ firstName: 'Finley', dateOfBirth: '05/17/1990' });
+  await updateAccountInfo({ allowCreditReporting: true });
+  await pinAuth({ command: 'create', pin: '2580' });
+  expect(await verifyCIPDetails({ last4SSN: '0042' })).toMatchObject({ success: true });
+
+  await sandbox.changeMember('finn@zelto.test', before);
+  await getAndUpdateUserToRedux();
+  const { selectedAccount, ...member } = store.getState().user.user;
+  expect(member).toMatchObject({
+    firstName: 'Finley',
+    dateOfBirth: expect.stringMatching(/^1990-05-17/),
+    allowCreditReporting: true,
+    hasPinCode: true,
+    isKycVerified: true,
+    requireCipVerification: false,
+  });
+  expect(selectedAccount?.displayName).toMatch(/^Finley/);
+
+  const later = performance.now() + ANSWERS_BEHIND_MS;
+  jest.spyOn(performance, 'now').mockReturnValue(later);
+  await getAndUpdateUserToRedux();
+  expect(store.getState().user.user).toMatchObject({
+    firstName: 'Finn',
+    hasPinCode: false,
+    isKycVerified: false,
+  });
 });
 
 test('the business account is applied for once; a failure is told where a merchant was named', async () => {

@@ -3,7 +3,7 @@ import { useSelector } from 'react-redux';
 import { logError } from '@/api/logger';
 import { currentSession } from '@/api/sessionState';
 import { tellFailure } from '@/api/tellFailure';
-import { type RootState, store } from '@/store/store';
+import type { RootState } from '@/store/store';
 import { soon } from '@/utils/within';
 import { useOneAtATime } from '../generic/useOneAtATime';
 import { getAndUpdateUserToRedux } from '../session/loadMember';
@@ -24,8 +24,6 @@ export function useMemberSwitch(field: keyof MemberSwitches, onEnd?: (isOn: bool
     setAsked(isOn);
     try {
       await updateAccountInfo({ [field]: isOn });
-      // It holds from now on, whether or not the member can be loaded again.
-      store.dispatch({ type: 'SET_USER', user: { ...store.getState().user.user, [field]: isOn } });
     } catch (error) {
       logError(error, { fileName: 'useMemberSwitch', functionName: field });
       failure = error;

@@ -1,7 +1,6 @@
 import { graphql, type VariablesOf } from '@/api/graphql/graphql';
 import { logErrorMessage } from '@/api/logger';
 import { tellCouldNot } from '@/api/tellFailure';
-import type { User } from '@/store/records/member';
 import { store } from '@/store/store';
 import { changeMember } from './changeMember';
 
@@ -29,14 +28,6 @@ type UserDetails = Pick<
   'firstName' | 'lastName' | 'dateOfBirth' | 'emailAddress' | 'preferredMccId' | 'referredLinkParams'
 >;
 
-type Saved = Pick<User, 'firstName' | 'lastName' | 'dateOfBirth'>;
-
-/** At once: the rest of the member's record may come late, and an identity check goes by these. */
-function storeSaved({ firstName, lastName, dateOfBirth }: Saved): void {
-  const { user } = store.getState().user;
-  store.dispatch({ type: 'SET_USER', user: { ...user, firstName, lastName, dateOfBirth } });
-}
-
 /**
  * Changes the member, and never rejects: without a result nothing was changed. The member hears so when `what` says in words
  * what they wanted to save.
@@ -44,16 +35,10 @@ function storeSaved({ firstName, lastName, dateOfBirth }: Saved): void {
 export async function updateUserDetails(details: UserDetails, what?: string) {
   const { seatId } = store.getState().accountSeats.selectedSeat;
   try {
-    const saved = await changeMember(
-      details,
-      async ({ mutate }) => {
-        const data = await mutate(UPDATE_USER_DETAILS_MUTATION, { input: { ...details, seatId } });
-        return data?.updateUserDetails?.user;
-      },
-      storeSaved,
-    );
-    storeSaved(saved);
-    return saved;
+    return await changeMember(details, async ({ mutate }) => {
+      const data = await mutate(UPDATE_USER_DETAILS_MUTATION, { input: { ...details, seatId } });
+      return data?.updateUserDetails?.user;
+    });
   } catch (error) {
     if (what) tellCouldNot(error, `save ${what}`);
     logErrorMessage({

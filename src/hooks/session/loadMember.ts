@@ -6,9 +6,9 @@ import { store } from '@/store/store';
 import { joinNames } from '@/utils/names';
 import { soon } from '@/utils/within';
 import { refreshUserData } from '../banks/bankData';
+import { loadBesideChanges, noteHeld } from '../generic/change';
 import { fetchQuery } from '../generic/fetchQuery';
 import { newestAnswer } from '../generic/newestAnswer';
-import { isLately } from '../generic/savedLately';
 import { USER_BY_USER_ID } from './memberDocuments';
 
 /** The accounts that the member may act as. */
@@ -42,7 +42,8 @@ function completeMember(user: User, selectedAccountId: string | null): User {
     ...user,
     selectableAccounts,
     ...(selectedAccountId && { selectedAccount: { ...selected, displayName } }),
-    ...(user.kycStatus && { isKycVerified: hasPassed(user) }),
+    // An answer brings no such field, and what was just proven does.
+    ...(user.kycStatus && { isKycVerified: user.isKycVerified || hasPassed(user) }),
   };
 }
 
@@ -52,36 +53,34 @@ export async function getUserByAuth(userId = store.getState().user.user.userId):
   return answer?.userByUserId ?? undefined;
 }
 
-const held = ofSession(() => ({
-  isFresh: false,
-  saved: {} as Partial<User>,
-  savedAt: undefined as number | undefined,
-}));
+const held = ofSession(() => ({ isFresh: false }));
 
 /** Whether the stored record has come since the app started, and is not what the last run knew of the member. */
 export const isMemberFresh = (): boolean => held().isFresh;
 
+export const storeMember = (fields: Partial<User>): void =>
+  void store.dispatch({ type: 'SET_USER', user: { ...store.getState().user.user, ...fields } });
+
 /** What has just been saved of the member: it stands over the answers of the next seconds. */
 export function noteSaved(fields: Partial<User>): void {
-  const own = held();
-  own.saved = { ...(isLately(own.savedAt) && own.saved), ...fields };
-  own.savedAt = performance.now();
-  store.dispatch({ type: 'SET_USER', user: { ...store.getState().user.user, ...fields } });
+  for (const [field, value] of Object.entries(fields)) noteHeld(`saved/${field}`, value);
+  storeMember(fields);
+}
+
+function withSaved(user: User | undefined, of: string, value: unknown): User | undefined {
+  const [kind, field = ''] = of.split('/');
+  return user && kind === 'saved' ? { ...user, [field]: value } : user;
 }
 
 /** Replaces the stored member whole. */
 export function updateUserDataToRedux(user?: User | null): void {
   if (!user?.userId) return;
-  const own = held();
-  own.isFresh = true;
+  held().isFresh = true;
   // What changed may be the member's rights: the next step that moves money asks for them anew.
   store.dispatch(resetBiometrySession());
   store.dispatch({
     type: 'SET_USER',
-    user: {
-      ...completeMember(user, store.getState().selectedAccount.selectedAccountId),
-      ...(isLately(own.savedAt) && own.saved),
-    },
+    user: completeMember(user, store.getState().selectedAccount.selectedAccountId),
   });
   void refreshUserData();
 }
@@ -95,7 +94,7 @@ const ask = newestAnswer();
 export async function getAndUpdateUserToRedux(): Promise<void> {
   const session = currentSession();
   const isNewest = ask();
-  const user = await getUserByAuth();
+  const user = await loadBesideChanges(getUserByAuth, withSaved);
   if (!user && store.getState().user.user.userId && session === currentSession())
     askAgainLater(getAndUpdateUserToRedux);
   // A slow answer must not bring back what has changed since it was asked for.

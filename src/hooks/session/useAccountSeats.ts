@@ -1,10 +1,15 @@
 import { askAgainLater } from '@/api/askAgain';
+import type { ResultOf } from '@/api/graphql/graphql';
 import { currentSession } from '@/api/sessionState';
 import type { Account, Seat } from '@/store/records/member';
 import { store } from '@/store/store';
+import { loadBesideChanges } from '../generic/change';
 import { fetchQuery } from '../generic/fetchQuery';
 import { newestAnswer } from '../generic/newestAnswer';
 import { ACCOUNT_BY_AUTH, SEAT_BY_AUTH, SEATS_BY_AUTH } from './memberDocuments';
+
+/** What `change` knows it by. */
+export const referCodeOf = (seatId: string): string => `refer code/${seatId}`;
 
 async function getAccountByAuth() {
   return (await fetchQuery(ACCOUNT_BY_AUTH))?.getAccount ?? undefined;
@@ -36,17 +41,33 @@ export function forgetReferralLink(): void {
   selectSeat({ ...selectedSeat, referralLinksGosBySeatIdList: [] });
 }
 
+type Seats = ResultOf<typeof SEATS_BY_AUTH>['getSeatsByAccount'];
+
+/** The link of an earlier refer code leads nowhere. */
+function withoutDeadLink(seats: Seats | undefined, of: string, code: unknown): Seats | undefined {
+  return seats?.map((seat) => {
+    if (of !== referCodeOf(seat.seatId)) return seat;
+    const links = seat.referralLinksGosBySeatIdList.map((link) =>
+      link.referralCode === code ? link : { ...link, referralUrl: '' },
+    );
+    return { ...seat, referralLinksGosBySeatIdList: links };
+  });
+}
+
 const askSeats = newestAnswer();
 
 /** Loads all seats, the selected one among them. */
 export async function getAndUpdateSeatsToRedux(): Promise<void> {
   const session = currentSession();
   const isNewest = askSeats();
-  const answer = await fetchQuery(SEATS_BY_AUTH);
+  const seats = await loadBesideChanges(
+    async () => (await fetchQuery(SEATS_BY_AUTH))?.getSeatsByAccount,
+    withoutDeadLink,
+  );
   if (session !== currentSession()) return;
-  if (!answer) askAgainLater(getAndUpdateSeatsToRedux);
+  if (!seats) askAgainLater(getAndUpdateSeatsToRedux);
   // One from before a change of the refer code would invite by the dead one.
-  else if (isNewest()) updateAllSeatsDataToRedux(answer.getSeatsByAccount);
+  else if (isNewest()) updateAllSeatsDataToRedux(seats);
 }
 
 /** Loads the selected seat afresh. */

@@ -1,4 +1,5 @@
 import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { fetchUserAddress } from '@/hooks/addresses/userAddresses';
 import { loadFundingSources } from '@/hooks/funding/loadFundingSources';
 import type { RouteName } from '@/navigation/NavigationService';
 import type { FullAddressDetails } from '@/store/records/funding';
@@ -110,6 +111,11 @@ test('the newest suggestions win, and the form saves what was typed to the last 
   expect(addressLegal).toMatchObject({ streetAddressLine1: '12 Harbor Street West', city: 'Oakland' });
   expect(addressesBilling.filter(({ type }) => type === 'LEGAL')).toHaveLength(1);
   expect(store.getState().newAddress.streetAddressLine1).toBe('');
+
+  // The list may be behind for some seconds.
+  await sandbox.changeMember('ada@zelto.test', { addresses: [home] });
+  await act(() => fetchUserAddress());
+  expect(store.getState().user.addressLegal).toEqual(addressLegal);
 });
 
 test('of a place that cannot be looked up the form has the street, and a chosen address leads back', async () => {

@@ -1,4 +1,4 @@
-import { screen, userEvent, waitFor } from '@testing-library/react-native';
+import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { hideAlert } from '@/api/alerts';
 import { loadFundingSources } from '@/hooks/funding/loadFundingSources';
 import { system } from '@/platform/system';
@@ -66,6 +66,13 @@ test('a card is proven by the amount on the bank’s statement, after two wrong 
   await enter(String(hold?.amount));
   await screen.findByText('Your new card has been successfully verified!');
   await waitFor(() => expect(store.getState().payment.bankCards[0]?.bankCardStatus).toBe('VERIFIED'));
+  // The wallet may be behind for some seconds.
+  const { bankCardId } = store.getState().payment.bankCards[0] ?? {};
+  await sandbox.give('ada@zelto.test', {
+    bankCards: [{ bankCardId: String(bankCardId), authChargeVerified: false }],
+  });
+  await act(() => loadFundingSources());
+  expect(store.getState().payment.bankCards[0]?.bankCardStatus).toBe('VERIFIED');
   await press("Let's earn");
   expect(history()).toEqual(['Home']);
 });

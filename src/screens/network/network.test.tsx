@@ -1,4 +1,5 @@
 import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { selectReferralLink } from '@/hooks/network/referralLink';
 import { getAndUpdateSeatsToRedux, updateUserSeatToRedux } from '@/hooks/session/useAccountSeats';
 import { standIns } from '@/platform/standIns';
 import { system } from '@/platform/system';
@@ -53,6 +54,15 @@ async function openAs(name: string, route: string) {
 }
 
 const selectedLink = () => store.getState().accountSeats.selectedSeat.referralLinksGosBySeatIdList?.[0];
+
+async function changeCodeElsewhere(code: string) {
+  const { accessToken } = await sandbox.signIn('ada@zelto.test');
+  const { seatId } = store.getState().accountSeats.selectedSeat;
+  await clientOf(sandbox).read(
+    `mutation { createCustomReferralCode(input: { seatId: "${seatId}", newReferralCode: "${code}" }) { seatId } }`,
+    accessToken,
+  );
+}
 
 async function codeOf(name: string): Promise<string> {
   await signInOnPhone(sandbox, name);
@@ -247,15 +257,25 @@ describe('an invitation', () => {
 
   test('carries the code that another phone has made meanwhile', async () => {
     await openAs('ada', 'Home');
-    const { accessToken } = await sandbox.signIn('ada@zelto.test');
-    const { seatId } = store.getState().accountSeats.selectedSeat;
-    await clientOf(sandbox).read(
-      `mutation { createCustomReferralCode(input: { seatId: "${seatId}", newReferralCode: "ELSEWHERE" }) { seatId } }`,
-      accessToken,
-    );
+    await changeCodeElsewhere('ELSEWHERE');
     await open('Invite');
     await screen.findByText('ELSEWHERE');
     expect(selectedLink()?.referralUrl).toContain('ELSEWHERE');
+  });
+
+  test('never carries the old code again, whatever an answer from before the new one says', async () => {
+    await openAs('ada', 'Invite');
+    const old = selectedLink()?.referralCode ?? '';
+    await open('EditReferCode');
+    await user.paste(screen.getByLabelText('New refer code'), 'NEW_ADA');
+    await user.press(button('Update'));
+    await screen.findByText('NEW_ADA');
+    await changeCodeElsewhere(old);
+    await act(getAndUpdateSeatsToRedux);
+    expect(selectReferralLink(store.getState())).toBeUndefined();
+    await changeCodeElsewhere('NEW_ADA');
+    await act(getAndUpdateSeatsToRedux);
+    expect(await screen.findByText('NEW_ADA')).toBeOnTheScreen();
   });
 
   test('leaves the page of its code ready for another one, whoever was elsewhere meanwhile', async () => {

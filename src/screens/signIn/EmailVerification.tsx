@@ -11,7 +11,7 @@ import { Routes } from '@/constants/routeNames';
 import { useNavigation, useRoute } from '@/hooks/app/navigationHooks';
 import { useOneAtATime } from '@/hooks/generic/useOneAtATime';
 import { useSecondsLeft } from '@/hooks/generic/useSecondsLeft';
-import { getAndUpdateUserToRedux } from '@/hooks/session/loadMember';
+import { getAndUpdateUserToRedux, noteSaved } from '@/hooks/session/loadMember';
 import { useMFA } from '@/hooks/signIn/useMFA';
 import { NavigationService } from '@/navigation/NavigationService';
 import { system } from '@/platform/system';
@@ -74,6 +74,7 @@ export function EmailVerification() {
   }
 
   async function openAccountInfo() {
+    noteSaved({ emailAddressVerified: true });
     await soon(getAndUpdateUserToRedux());
     // The member may have left meanwhile.
     if (!navigation.isFocused()) return;
