@@ -18,7 +18,7 @@ export interface WatchMerchantModalProps {
   /** The member follows the merchant, and is asked whether to end it. Else they have just begun to. */
   watching: boolean;
   merchantId: string;
-  merchantName?: string;
+  merchantName?: string | null;
   merchantLogo?: string | null;
 }
 
@@ -28,15 +28,16 @@ export function WatchMerchantModal({
   close,
   watching,
   merchantId,
-  merchantName = '',
+  merchantName,
   merchantLogo,
 }: WatchMerchantModalProps) {
   const navigation = useNavigation();
   const { updateWatchedMerchants, loading } = useWatchedMerchants();
-  const title = watching ? `Unfollow ${merchantName}` : `You’re following ${merchantName}`;
+  const who = merchantName || 'this merchant';
+  const title = watching ? `Unfollow ${who}` : `You’re following ${who}`;
 
   function unfollow() {
-    const merchant = { merchantId, name: merchantName, logoUrl: merchantLogo };
+    const merchant = { merchantId, name: merchantName ?? '', logoUrl: merchantLogo };
     void updateWatchedMerchants(merchant, 'DELETE');
     close();
   }

@@ -51,7 +51,7 @@ export function FollowCard({ party, style }: { party: PurchasePartyRecord; style
         }
         title={
           <Text numberOfLines={2} textColor={powder} style={typo.h6}>
-            {`You are ${isFollowed ? '' : 'not '}following ${merchant_name}.`}
+            {`You are ${isFollowed ? '' : 'not '}following ${merchant_name || 'this merchant'}.`}
           </Text>
         }
       />
@@ -61,7 +61,7 @@ export function FollowCard({ party, style }: { party: PurchasePartyRecord; style
           close={closeSheet}
           watching={watching}
           merchantId={merchant_id}
-          merchantName={merchant_name ?? ''}
+          merchantName={merchant_name}
           merchantLogo={logo_url.uri}
         />
       )}

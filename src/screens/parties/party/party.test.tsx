@@ -193,6 +193,7 @@ const silent = {
   ...{ name: 'Quickstep', users: [], logo_url: {}, denominations: ['20'], status: 'COMPLETED' },
   ...{ contributed_amount: 20, people_still_needed_to_shop: 4, user_total_party_spent: 20 },
   ...{ user_total_party_earned: 1, instant_rate: null, tiers: [silentTier] },
+  ...{ merchant_id: 'm', merchant_name: null },
 } as unknown as PurchasePartyRecord;
 const won = { ...silent, contributed_amount: 200, has_party_goal_been_met: true };
 const Silent = () =>
@@ -218,7 +219,7 @@ test('all pages speak of the goal that everybody works for, and of what the back
   screen.getByText('Enjoy your 10% party bonus of $1.00.');
 });
 
-test('the pages of a party that tells no rates name none', async () => {
+test('the pages of a party that tells neither rates nor its merchant name none', async () => {
   await renderRoutes({ Silent });
   expect(screen.getAllByText(/cashback/).length).toBeGreaterThan(5);
   expect(screen.queryByText(/null|undefined|NaN|%/)).toBeNull();
