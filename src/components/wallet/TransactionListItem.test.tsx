@@ -1,4 +1,5 @@
 import { render, screen } from '@testing-library/react-native';
+import type { TransactionListType } from '@/constants/appEnums';
 import type { Settlement, TransactionHistoryItem } from '@/hooks/wallet/transactionHistory';
 import { TransactionListItem } from './TransactionListItem';
 
@@ -19,4 +20,27 @@ test.each([
   } as TransactionHistoryItem;
   await render(<TransactionListItem user={{}} transaction={transaction} goToTransactionDetail={() => {}} />);
   expect(screen.queryAllByText(/^\+\$/).map(({ children }) => children.join(''))).toEqual(amounts);
+});
+
+const boosted = { purchaseAmount: 50, cardType: 'VOUCHER_APPLIED' };
+
+test.each<[string, object, TransactionListType | undefined, string[]]>([
+  ['less than a cent', { transactionType: 'NETWORK', earnedAmount: 0.004 }, undefined, ['< $0.01']],
+  ['nothing', { transactionType: 'NETWORK', earnedAmount: 0 }, undefined, ['+$0.00']],
+  ['money that went out', { transactionType: 'WITHDRAW', purchaseAmount: -12.5 }, undefined, ['-$12.50']],
+  ['a purchase', { purchaseAmount: 50, earnedAmount: 10 }, undefined, ['$50.00', '20%']],
+  ['a purchase with a small boost', { ...boosted, earnedAmount: 10 }, undefined, ['$50.00', '20%']],
+  ['a purchase with a boost', { ...boosted, earnedAmount: 15 }, undefined, ['$50.00', '25% + 30 %']],
+  ['what a purchase earned', { ...boosted, earnedAmount: 15 }, 'REWARDS', ['+$15.00']],
+])('%s reads so in its list', async (_, fields, listType, texts) => {
+  const transaction = { transactionId: 't', transactionType: 'PURCHASE', type: 'GIFT_CARD', ...fields };
+  await render(
+    <TransactionListItem
+      user={{}}
+      transaction={transaction as TransactionHistoryItem}
+      listType={listType}
+      goToTransactionDetail={() => {}}
+    />,
+  );
+  expect(screen.queryAllByText(/^[-+<$\d]/).map(({ children }) => children.join(''))).toEqual(texts);
 });

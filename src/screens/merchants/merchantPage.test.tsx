@@ -145,7 +145,7 @@ test('the history is this shop’s, also where a virtual card paid, and can be a
   await sandbox.fault({ on: 'getMerchantTransactionActivities', status: 400 });
   await openShop('Harbor Coffee');
   await user.press(await button('Try again'));
-  const rows = () => screen.findAllByRole('button', { name: /Harbor Coffee.*\$\d0\.00/ });
+  const rows = () => screen.findAllByRole('button', { name: /Harbor Coffee.*\$\d0\.00 \d\.\d%/ });
   expect(await rows()).toHaveLength(3);
   await user.press(await button('See more'));
   expect(await rows()).toHaveLength(4);
