@@ -71,8 +71,8 @@ test.each<[string, Partial<FundingFacts>, string[]]>([
     { source: tier1, tier1Spent: 127.54, orderAmount: 372.47, balanceApplied: 0.01 },
     [],
   ],
-  ['tier 2 below its limit', { source: { ...tier2, limitedTierSpent: 499.99 }, orderAmount: 900 }, []],
-  ['tier 2 at its limit', { source: { ...tier2, limitedTierSpent: 500 } }, ['IS_TIER_LIMITED']],
+  ['tier 2 at its limit', { source: { ...tier2, limitedTierSpent: 500 }, orderAmount: 900 }, []],
+  ['tier 2 beyond it', { source: { ...tier2, limitedTierSpent: 500.01 } }, ['IS_TIER_LIMITED']],
 ])('%s', (_, facts, expected) => {
   expect(findProblems({ ...good, ...facts }).map(({ type }) => type)).toEqual(expected);
 });

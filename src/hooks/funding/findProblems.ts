@@ -7,7 +7,7 @@ import {
 import type { Decimal } from '@/store/records/amounts';
 import { canBackUp, type Obstacle, type PaymentMethod } from '@/store/records/funding';
 import { obstaclesTo } from './obstacles';
-import { amountLeft } from './tierRules';
+import { amountLeft, ownTierLeft } from './tierRules';
 import { type TransactionValidationError, validations } from './transactionValidations';
 
 /** All that decides whether the funding of a transaction can stop it. */
@@ -69,7 +69,13 @@ const checks: [TransactionTypeErrors, (facts: FundingFacts) => boolean][] = [
     ({ orderAmount, remainingAllowance }) =>
       remainingAllowance != null && Number(orderAmount) > Number(remainingAllowance),
   ],
-  [TransactionTypeErrors.IS_TIER_LIMITED, isStoppedBy('UNAVAILABLE', 'OVER_LIMIT')],
+  [
+    TransactionTypeErrors.IS_TIER_LIMITED,
+    (facts) =>
+      isStoppedBy('UNAVAILABLE', 'OVER_LIMIT')(facts) &&
+      // With its limit just used up a source is offered no more, but stops nothing that it was picked for.
+      !(facts.source?.limitedTierLevel === 2 && ownTierLeft(facts.source) === 0),
+  ],
 ];
 
 /** What is wrong with the funding of a transaction. Nothing for kinds of transaction that are not checked. */

@@ -1,7 +1,7 @@
 import { PaymentMethodType, TransactionType } from '@/constants/appEnums';
 import type { Decimal } from '@/store/records/amounts';
 import type { Obstacle, PaymentMethod } from '@/store/records/funding';
-import { amountLeft, exceedsTier1, TIER_LIMIT, tierSpent } from './tierRules';
+import { amountLeft, exceedsTier1, ownTierLeft } from './tierRules';
 import { validations } from './transactionValidations';
 
 /** What a source is judged by, besides itself. */
@@ -29,11 +29,10 @@ export const isRefusedForDeposit = (method: PaymentMethod, transactionType?: Tra
   method.payment_method_type === PaymentMethodType.BANK_CARD &&
   isAmex(method);
 
-/** At the limit nothing more can be paid, whatever the amount. */
+/** In tier 1 the amount decides, in tier 2 what the source has paid before. */
 function isOverLimit(source: PaymentMethod, { tier1Spent, chargeAmount }: Circumstances): boolean {
-  if (source.limitedTierLevel === 2) return tierSpent(source) >= TIER_LIMIT;
-  if (source.limitedTierLevel !== 1) return false;
-  return Number(tier1Spent ?? 0) >= TIER_LIMIT || exceedsTier1(tier1Spent, amountLeft(chargeAmount ?? 0));
+  if (source.limitedTierLevel === 1) return exceedsTier1(tier1Spent, amountLeft(chargeAmount ?? 0));
+  return source.limitedTierLevel === 2 && ownTierLeft(source) <= 0;
 }
 
 /** A broken login stops only what tells of it, and one-time cards, whose own pages do. */

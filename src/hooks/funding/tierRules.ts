@@ -12,4 +12,6 @@ export const amountLeft = (amount: Decimal, paid: Decimal = 0): number =>
 export const exceedsTier1 = (spent: Decimal | null | undefined, charge: number): boolean =>
   addAmounts(Number(spent ?? 0), charge) > TIER_LIMIT;
 
-export const tierSpent = ({ limitedTierSpent }: PaymentMethod): number => Number(limitedTierSpent ?? 0);
+/** Of a source of tier 2. */
+export const ownTierLeft = ({ limitedTierSpent }: PaymentMethod): number =>
+  addAmounts(TIER_LIMIT, -Number(limitedTierSpent ?? 0));

@@ -114,8 +114,9 @@ export function useFundingSources({
     // Two pages on the stack that allow different sources would undo each other's pick.
     if (!isFocused || !picked?.id || !available || transactionType === TransactionType.VIRTUAL_CARD) return;
     const held = [...available, ...(unavailable ?? [])].find(({ id }) => id === picked.id);
-    // An amount that is too much for a limited source takes no choice back: a smaller one may come.
-    const mayStay = !!held && (held.obstacle === 'OVER_LIMIT' || available.includes(held));
+    // An amount that is too much for a source of tier 1 takes no choice back: a smaller one may come.
+    const isTooMuch = held?.obstacle === 'OVER_LIMIT' && held.limitedTierLevel === 1;
+    const mayStay = !!held && (isTooMuch || available.includes(held));
     if (!mayStay) store.dispatch(setFundingSourceAside(transactionType));
   }, [isFocused, picked, available]);
 
