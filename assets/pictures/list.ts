@@ -369,12 +369,11 @@ export const pictures: Record<string, Folder> = {
       ['star', 'paper', 'paper', 80, 42, 9],
       ['star', 'paper', 'paper', 20, 52, 5],
     ]),
-    // Words lie over it from 165 points down.
+    // Words lie over it from 165 points down. It heads a link that failed as well.
     'linked.jpg': drifting(390, 475, 'multi2', 0.25, [
       ['cloud', 'paper', 'paper', 6, 44, 40],
       ['cloud', 'paper', 'paper', 95, 36, 44],
       ['chain', 'mint', 'gold', 50, 25, 32, 8],
-      ['check', 'mint', 'mint', 65, 34, 10],
       ['star', 'paper', 'paper', 24, 28, 8],
       ['star', 'paper', 'paper', 74, 25, 5],
     ]),
