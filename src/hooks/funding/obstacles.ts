@@ -1,7 +1,7 @@
 import { PaymentMethodType, TransactionType } from '@/constants/appEnums';
 import type { Decimal } from '@/store/records/amounts';
 import type { Obstacle, PaymentMethod } from '@/store/records/funding';
-import { amountLeft, exceedsTier1, ownTierLeft } from './tierRules';
+import { amountLeft, exceedsTier1, ownTierLeft, TIER_LIMIT } from './tierRules';
 import { validations } from './transactionValidations';
 
 /** What a source is judged by, besides itself. */
@@ -49,6 +49,8 @@ const checks: Record<Obstacle, (source: PaymentMethod, circumstances: Circumstan
   RESTRICTED: ({ isBlocked }) => isBlocked === true,
   UNAVAILABLE: ({ limitedTierLevel }) => limitedTierLevel === 0,
   OVER_LIMIT: isOverLimit,
+  LIMIT_REACHED: ({ limitedTierLevel }, { tier1Spent }) =>
+    limitedTierLevel === 1 && Number(tier1Spent ?? 0) >= TIER_LIMIT,
   REFUSED: (source, { transactionType, isRateNotAllowed }) =>
     isRefusedForDeposit(source, transactionType) ||
     (transactionType === TransactionType.GIFT_CARD && !!isRateNotAllowed?.(source)),
@@ -71,6 +73,8 @@ export const obstaclesTo = (source: PaymentMethod, circumstances: Circumstances)
  * choice leads to what mends it.
  */
 export function isToldOfChoice(obstacle: Obstacle, transactionType: TransactionType): boolean {
+  // The page tells of it with the amount.
+  if (obstacle === 'LIMIT_REACHED') return true;
   const problems = validations[transactionType];
   if (obstacle === 'LOGIN_BROKEN') return !!problems?.ACCOUNT_UNLINKED;
   return obstacle === 'CARD_EXPIRED' && !!problems?.EXPIRED_PAYMENT;

@@ -70,6 +70,8 @@ export type Obstacle =
   | 'RESTRICTED'
   | 'UNAVAILABLE'
   | 'OVER_LIMIT'
+  /** Nothing is left of its limit. Any amount is over it. */
+  | 'LIMIT_REACHED'
   /** This transaction does not take it. */
   | 'REFUSED'
   | 'CARD_EXPIRED';
