@@ -29,14 +29,17 @@ export class FetchError extends Error {
   override readonly name = 'FetchError';
   readonly status_code: number;
   readonly errorRecord?: ErrorRecord;
+  /** The server's own words, beside a record or without one. */
+  readonly msg?: string;
   /** What a refusal without a record says to the member. */
   readonly words?: string;
 
-  constructor(status: number, message?: string, errorRecord?: ErrorRecord, words?: string) {
+  constructor(status: number, message?: string, errorRecord?: ErrorRecord, msg?: string) {
     super(message);
     this.status_code = status;
     this.errorRecord = errorRecord;
-    this.words = status < 500 && !errorRecord ? words : undefined;
+    this.msg = msg;
+    this.words = status < 500 && !errorRecord ? msg : undefined;
   }
 }
 

@@ -52,15 +52,20 @@ describe('a PIN command', () => {
     expect(store.getState().pay.pinAuthToken).toBeUndefined();
   });
 
+  const left = 'Invalid passcode. 2 tries left.';
   test.each([
-    ['Invalid passcode. 2 tries left.', 'Invalid passcode. 2 tries left.'],
-    ['PIN_MISMATCH', 'Sorry, we cannot verify your PIN'],
-  ])('of a refusal with a record that is not for the member, "%s" reads "%s"', async (message, shown) => {
-    const record = { code: 'US-0001', message: 'PIN_MISMATCH', user_friendly: false };
-    jest.spyOn(globalThis, 'fetch').mockRejectedValueOnce(new FetchError(400, message, record));
-    await expect(pinAuth({ pin: '1234' })).rejects.toThrow(shown);
-    expect(alert()?.message).toContain(shown);
-  });
+    [left, 'PIN_MISMATCH', left],
+    [left, left, left],
+    [undefined, 'PIN_MISMATCH', 'Sorry, we cannot verify your PIN'],
+  ])(
+    'a refusal with the words %p and a record "%s" that is not for the member reads "%s"',
+    async (msg, message, shown) => {
+      const record = { code: 'US-0001', message, user_friendly: false };
+      jest.spyOn(globalThis, 'fetch').mockRejectedValueOnce(new FetchError(400, msg ?? message, record, msg));
+      await expect(pinAuth({ pin: '1234' })).rejects.toThrow(shown);
+      expect(alert()?.message).toContain(shown);
+    },
+  );
 
   test('an answer that was cut off is not read out', async () => {
     jest.spyOn(globalThis, 'fetch').mockResolvedValueOnce(new Response('{"token": "cut of'));

@@ -36,9 +36,10 @@ const loggerDetails = { fileName: 'usePinAuth', functionName: 'pinAuth', loggerM
  * not say it is: the server's own words beside it are.
  */
 function wordsOf(cause: unknown): string | undefined {
-  if (!(cause instanceof Error)) return (cause as PinAnswer | undefined)?.msg;
+  const { msg } = (cause ?? {}) as PinAnswer;
+  if (msg || !(cause instanceof Error)) return msg;
   const record = getErrorRecord(cause);
-  const isMeant = record?.user_friendly || (cause instanceof FetchError && cause.message !== record?.message);
+  const isMeant = record ? record.user_friendly : cause instanceof FetchError;
   return isMeant ? cause.message : undefined;
 }
 
