@@ -36,7 +36,14 @@ function Home() {
   return null;
 }
 
-const routes = { Home, MyCards, GiftCardInWallet, CheckPin, Support: Blank };
+const routes = {
+  Home,
+  MyCards,
+  GiftCardInWallet,
+  VisaPrepaidIntermediate: Blank,
+  CheckPin,
+  Support: Blank,
+};
 const ids = { GiftCardInWallet: 'giftCardId' };
 
 /** Opens the list of a member who holds these cards. */
@@ -116,22 +123,29 @@ test('whoever opens the app after the PIN has run out finds no code, and no pict
   expect(history()).toEqual(['Home', 'MyCards', 'Support']);
 });
 
-test('whoever comes back at the till gets the card again for the PIN, and hears what follows it only once they are done', async () => {
-  await openCards(two);
-  await openCard('Harbor Coffee');
-  await screen.findByTestId('coupon-code');
-  const onFinish = jest.fn();
-  await open('GiftCardInWallet', { giftCardId: selected().giftCardId, onFinish });
-  await comeBackAfter(6);
-  await waitFor(() => expect(history()).toEqual(['Home', 'MyCards', 'CheckPin']));
-  expect(screen.queryByTestId('coupon-code')).toBeNull();
-  await screen.findByLabelText('1');
-  await typeFast('1234');
-  await screen.findByTestId('coupon-code');
-  expect(onFinish).not.toHaveBeenCalled();
-  await goBack();
-  await waitFor(() => expect(onFinish).toHaveBeenCalledTimes(1));
-});
+test.each([
+  ['the card', []],
+  ['its celebration', ['VisaPrepaidIntermediate']],
+] as const)(
+  'whoever comes back to %s gets the card for the PIN, and hears what follows it only once they are done',
+  async (_, above) => {
+    await openCards(two);
+    await openCard('Harbor Coffee');
+    await screen.findByTestId('coupon-code');
+    const onFinish = jest.fn();
+    await open('GiftCardInWallet', { giftCardId: selected().giftCardId, onFinish });
+    for (const page of above) await open(page);
+    await comeBackAfter(6);
+    await waitFor(() => expect(history()).toEqual(['Home', 'MyCards', 'CheckPin']));
+    expect(screen.queryByTestId('coupon-code')).toBeNull();
+    await screen.findByLabelText('1');
+    await typeFast('1234');
+    await screen.findByTestId('coupon-code');
+    expect(onFinish).not.toHaveBeenCalled();
+    await goBack();
+    await waitFor(() => expect(onFinish).toHaveBeenCalledTimes(1));
+  },
+);
 
 test('a refunded card shows no code that a cashier would refuse', async () => {
   await openCards([{ ...two[0], isRefunded: true }]);

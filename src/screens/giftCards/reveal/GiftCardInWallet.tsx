@@ -85,9 +85,11 @@ export function GiftCardInWallet() {
   useEndOfProof(() => {
     const onFinish = finish.current;
     finish.current = undefined;
+    const isCelebrated =
+      selectedId(store.getState()) === ownId && NavigationService.isInFront('VisaPrepaidIntermediate');
     removePages(navigation, ['GiftCardInWallet', 'VisaPrepaidIntermediate']);
     // Whoever stands at the till is not done with the card: it comes back with the PIN.
-    if (ownId && isFocused) void openGiftCard(ownId, { onFinish });
+    if (ownId && (isFocused || isCelebrated)) void openGiftCard(ownId, { onFinish });
   });
 
   return (
