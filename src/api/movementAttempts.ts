@@ -88,8 +88,8 @@ export async function beginAttempt(movement: string) {
   });
   return {
     key,
-    /** An earlier try may have been carried out. */
-    isRepeat: !wasRefused,
+    /** What was tried before may have been carried out. */
+    openTry: wasRefused ? undefined : earlier,
     /** The page that shows the outcome ends the attempt. Where the answer names nothing, none could. */
     answered: (madeId: string | undefined) =>
       madeId ? change(key, { state: 'answered', madeId }) : endAttempt(key),

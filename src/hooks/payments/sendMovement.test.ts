@@ -1,7 +1,9 @@
 import { renderHook, waitFor } from '@testing-library/react-native';
+import { hideAlert } from '@/api/alerts';
 import graphqlClient from '@/api/graphql/client';
 import { graphql } from '@/api/graphql/graphql';
 import { outcomeSeen } from '@/api/movementAttempts';
+import { serverNow } from '@/api/serverClock';
 import { NotPaidAgain } from '@/errors';
 import { asyncStore } from '@/platform/asyncStore';
 import { standIns } from '@/platform/standIns';
@@ -77,6 +79,23 @@ test('a withdrawal whose answer was lost is repeated, not made again; the next o
   const [lost, again, unseen, next] = await keys();
   expect([again, unseen]).toEqual([lost, lost]);
   expect(next).not.toBe(lost);
+});
+
+test.each([
+  ['a second after the first try', 1, true],
+  ['now, by a clock that is behind', 16, false],
+  ['now, by the clock of another zone', 20 - 9 * 3600, false],
+])('a repeat whose answer was made %s', async (_, madeAfter, isTold) => {
+  const startedAt = serverNow();
+  const input = { method: 'VENMO', amount: 7, token: 'token' };
+  await sendMovement('withdrawMoney', input, () => Promise.reject(new Error('Lost'))).catch(() => {});
+  hideAlert();
+  const { now } = Date;
+  jest.spyOn(Date, 'now').mockImplementation(() => now() + 20_000);
+  const createdAt = new Date(startedAt + madeAfter * 1000).toISOString();
+  await sendMovement('withdrawMoney', input, async () => ({ data: { withdrawId: 'made', createdAt } }));
+  const told = store.getState().alerts.alert?.title;
+  expect(told).toEqual(isTold ? expect.stringContaining('Made at') : undefined);
 });
 
 test('a payment runs until its answer, also when that is a refusal', async () => {
