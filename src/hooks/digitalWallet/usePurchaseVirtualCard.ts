@@ -14,6 +14,7 @@ import { setInputPIN } from '@/store/actions';
 import { store } from '@/store/store';
 import { loadMissingSources } from '../funding/loadFundingSources';
 import { useRunning } from '../generic/useRunning';
+import { settleEarlierMovements } from '../payments/earlierMovements';
 import { requireOutcome, sendMovement } from '../payments/sendMovement';
 import { useIsBusinessAccount } from '../session/useIsBusinessAccount';
 import { canFundLastingCard } from '../virtualCards/cardFunding';
@@ -105,6 +106,7 @@ export function usePurchaseVirtualCard() {
     try {
       const earlier = openTriesOf(offerDetails).length > 0 && (await heldCard(offerDetails));
       if (earlier) return earlier;
+      await settleEarlierMovements('createVirtualCard', offerDetails);
       if (!isBusiness && user.user.isKycVerified) addressId.current ??= await approvedAddressId();
       offerDetails.addressId = isBusiness ? undefined : addressId.current;
       const body = { ...offerDetails, virtualCardPIN };

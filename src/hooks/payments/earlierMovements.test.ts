@@ -250,7 +250,7 @@ describe.each(kinds)('$kind', ({ kind, move, told, place = 'history', isKeyKept 
     await move(25);
     const [first, second] = await keys(kind);
     expect(second).toBe(first);
-    expect(dialogs()).toEqual(isKeyKept ? [] : [expect.stringMatching(/find it yet.+ may pay for both/)]);
+    expect(dialogs()).toEqual(isKeyKept ? [] : [expect.stringMatching(/find it yet.+ both/)]);
   });
 });
 

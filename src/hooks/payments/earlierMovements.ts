@@ -284,9 +284,10 @@ export async function settleEarlierMovements(
       isSame ? !movementKinds[kind].isKeyKept || isOverdue(attempt) : !isKnown || mayStillCome(attempt)
     ) {
       const why = isKnown ? 'we can’t find it yet' : 'we can’t look it up right now';
+      const get = movementKinds[kind].isAmountHidden ? 'get' : 'pay for';
       const answer = await ask(
         'An earlier payment is still open',
-        `${nameOf(attempt)} may have gone through, and ${why}. If you go on, you may pay for both.`,
+        `${nameOf(attempt)} may have gone through, and ${why}. If you go on, you may ${get} both.`,
         NOT_NOW,
         GO_ON,
       );
