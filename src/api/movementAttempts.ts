@@ -90,9 +90,8 @@ export async function beginAttempt(movement: string) {
     key,
     /** What was tried before may have been carried out. */
     openTry: wasRefused ? undefined : earlier,
-    /** The page that shows the outcome ends the attempt. Where the answer names nothing, none could. */
-    answered: (madeId: string | undefined) =>
-      madeId ? change(key, { state: 'answered', madeId }) : endAttempt(key),
+    /** The page that shows the outcome ends the attempt. What the answer does not name is looked for. */
+    answered: (madeId: string | undefined) => madeId && change(key, { state: 'answered', madeId }),
     /**
      * Nothing has moved by this try: the key is kept for the same again, and nothing is looked for. Of a try before it, which got
      * no answer, nobody knows.

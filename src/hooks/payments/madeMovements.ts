@@ -88,7 +88,8 @@ export const purchasesOf =
         const party = bought.exclusiveRateTransactionsByPurchaseId?.nodes?.[0]?.exclusiveRateId;
         return (
           types.some((type) => type === bought.type) &&
-          Number(bought.purchaseAmount) === amount &&
+          // A card that nobody has used yet may name none.
+          (bought.purchaseAmount === null || Number(bought.purchaseAmount) === amount) &&
           isOrUnknown(bought.offerByPurchaseOfferId?.offerId, offerId) &&
           // Others may buy for the same account.
           isOrUnknown(bought.purchaserUserId, store.getState().user.user.userId) &&

@@ -2,9 +2,9 @@ import { renderHook, waitFor } from '@testing-library/react-native';
 import { hideAlert } from '@/api/alerts';
 import graphqlClient from '@/api/graphql/client';
 import { graphql } from '@/api/graphql/graphql';
-import { outcomeSeen } from '@/api/movementAttempts';
+import { outcomeSeen, ownAttempts } from '@/api/movementAttempts';
 import { serverNow } from '@/api/serverClock';
-import { NotPaidAgain } from '@/errors';
+import { NotPaidAgain, UnconfirmedError } from '@/errors';
 import { asyncStore } from '@/platform/asyncStore';
 import { standIns } from '@/platform/standIns';
 import { store } from '@/store/store';
@@ -96,6 +96,16 @@ test.each([
   await sendMovement('withdrawMoney', input, async () => ({ data: { withdrawId: 'made', createdAt } }));
   const told = store.getState().alerts.alert?.title;
   expect(told).toEqual(isTold ? expect.stringContaining('Made at') : undefined);
+});
+
+test.each([
+  ['names nothing', () => Promise.resolve({ data: { note: 'Thank you' } })],
+  ['cannot be read', () => Promise.reject(new SyntaxError('Cut off'))],
+])('what was made is still looked for after an answer that %s', async (_, send) => {
+  await sendMovement('withdrawMoney', { method: 'VENMO', amount: 7 }, send).catch((error) => {
+    expect(error).toBeInstanceOf(UnconfirmedError);
+  });
+  expect(ownAttempts()).toMatchObject([{ state: undefined, isUnseen: true }]);
 });
 
 test('a payment runs until its answer, also when that is a refusal', async () => {

@@ -135,7 +135,9 @@ export async function sendMovement<
     return result;
   } catch (failure) {
     // What became of the attempt counts also when the member has left.
-    const error = failure instanceof SessionOverError ? (failure.cause ?? failure) : failure;
+    const cause = failure instanceof SessionOverError ? (failure.cause ?? failure) : failure;
+    // An answer that cannot be read is none.
+    const error = cause instanceof SyntaxError ? new UnconfirmedError(cause).ofMoney(kind) : cause;
     const isRefused = isRefusal(error);
     if (isRefused) attempt.refused();
     const endTelling = () => failureSeen(attempt.key);

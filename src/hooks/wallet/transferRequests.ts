@@ -52,6 +52,8 @@ export async function ask<Answer>(
     parseError(error, {
       loggerDetails: { fileName: 'services/p2p/useP2P', functionName },
       isAwaited: method !== 'GET',
+      // Of money that may have moved `pay` tells.
+      showNotification: !headers,
     });
     throw error;
   }
