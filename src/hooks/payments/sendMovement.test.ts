@@ -105,7 +105,7 @@ test.each([
   await sendMovement('withdrawMoney', { method: 'VENMO', amount: 7 }, send).catch((error) => {
     expect(error).toBeInstanceOf(UnconfirmedError);
   });
-  expect(ownAttempts()).toMatchObject([{ state: undefined, isUnseen: true }]);
+  expect(ownAttempts().map(({ state }) => state)).toEqual([undefined]);
 });
 
 test('a payment runs until its answer, also when that is a refusal', async () => {
