@@ -584,9 +584,14 @@ test('what never arrived is looked for until the next day, and the same is then 
   expect((await keys('withdrawMoney'))[0]).not.toBe(attempt?.key);
 });
 
-test('after a refusal nothing is looked for', async () => {
+test('after a refusal nothing is looked for, and its key is kept for a day', async () => {
   await sandbox.fault({ on: 'payment', code: 'BC-0004' });
   await withdraw(25).catch(() => {});
   await withdraw(30);
   expect(await sandbox.requests('getLatestMovements')).toEqual([]);
+  await tellEarlierOutcomes();
+  expect(ownAttempts()).toMatchObject([{ state: 'refused' }]);
+  makeOlder(2 * 86_400_000);
+  await tellEarlierOutcomes();
+  expect(ownAttempts()).toEqual([]);
 });

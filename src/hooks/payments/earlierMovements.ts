@@ -153,7 +153,8 @@ async function tellOutcomes(): Promise<void> {
     }
   }
   for (const attempt of ownAttempts().filter(({ state }) => state === 'refused')) {
-    await tellUntold(attempt);
+    if (isUntold(attempt)) await tellUntold(attempt);
+    else if (isOverdue(attempt)) endAttempt(attempt.key);
     if (session !== currentSession()) return;
   }
   if (unendedAttempts().length > 0) lookAgainLater(tellOnceBack);
