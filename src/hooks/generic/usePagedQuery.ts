@@ -78,8 +78,8 @@ export async function loadPage<Data, Variables extends OperationVariables>(
 }
 
 /**
- * A list that grows page by page. It ends with an empty one: the backend may leave rows out of any other. Its field needs a page
- * policy in the cache (`paged`), which joins them to one list.
+ * A list that grows page by page. It ends with one that brings nothing new: the backend may leave rows out of any other. Its
+ * field needs a page policy in the cache (`paged`), which joins them to one list.
  */
 export function usePagedQuery<Data, Variables extends OperationVariables, Row>(
   document: TypedDocumentNode<Data, Variables>,
@@ -130,8 +130,11 @@ export function usePagedQuery<Data, Variables extends OperationVariables, Row>(
     if (answer && loading && isWanted() && shown.current === list)
       void observable.reobserve({ fetchPolicy: 'cache-first' });
     if (!answer) return end({ isComplete: progress.isComplete, isRenewed: progress.isRenewed, failed: step });
+    // Where the backend has left some out, the last rows come once more, and would do so without an end.
+    const joined = step === 'nextPage' ? client.readQuery({ query: document, variables: firstPage }) : null;
+    const isAllHeld = !!joined && rowsOf(joined)?.length === offset;
     end({
-      isComplete: !answer.data || !rowsOf(answer.data)?.length,
+      isComplete: !answer.data || !rowsOf(answer.data)?.length || isAllHeld,
       isRenewed: step === 'rows' || progress.isRenewed,
     });
   }
