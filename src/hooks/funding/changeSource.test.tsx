@@ -66,9 +66,13 @@ test('what was saved of a source stays while the wallet is behind, and so does w
   expect(preferredBankCardMcc).toEqual({ [visa]: null, [amex]: category });
 });
 
-test('a new card is asked for until the wallet holds it', async () => {
+test('a new card is asked for until the wallet holds it, also one that was just removed', async () => {
+  await sandbox.give(kai, { bankCards: [{ bankCardId: visa }] });
   await signInOnPhone(sandbox, 'kai');
   await loadFundingSources();
+  const { removeMethod } = (await renderAppHook(useDeletePaymentMethod)).result.current;
+  await act(() => removeMethod(visa));
+  expect(payment().bankCards).toEqual([]);
   await sandbox.give(kai, { bankCards: [{ bankCardId: visa }] });
   await loadWithSource(visa);
   expect(payment().bankCards).toMatchObject([{ id: visa }]);

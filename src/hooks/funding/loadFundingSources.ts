@@ -6,7 +6,7 @@ import { store } from '@/store/store';
 import { isSameData } from '@/utils/records';
 import { soon } from '@/utils/within';
 import { isOld } from '../app/useKeepFresh';
-import { loadBesideChanges } from '../generic/change';
+import { loadBesideChanges, noteHeld } from '../generic/change';
 import { fetchQuery } from '../generic/fetchQuery';
 import { loadUntil } from '../generic/savedLately';
 import { postSpendingAndLimitation } from '../limits/useTrust';
@@ -156,6 +156,8 @@ export function loadWithSource(id: string | null | undefined): Promise<void> {
     const { achAccounts, bankCards } = store.getState().payment;
     return !id || [...achAccounts, ...bankCards].some((source) => source.id === id);
   };
+  // It may be one that the member has just removed.
+  if (id) noteHeld(`source/status/${id}`, null);
   return loadUntil(isThere, loadFundingSources);
 }
 

@@ -72,9 +72,9 @@ export function bankCardRecord(card: ServerBankCard, blocked: BlockedTypes): Pay
 }
 
 /** A PayPal account as far as the payment gateway tells of it. */
-export const gatewayPaypalRecord = (
-  account: Pick<ServerPaypalAccount, 'status' | 'email' | 'paypalVaultId'>,
-): PaymentMethod => ({
+export type GatewayAccount = Pick<ServerPaypalAccount, 'status' | 'email' | 'paypalVaultId'>;
+
+export const gatewayPaypalRecord = (account: GatewayAccount): PaymentMethod => ({
   ...account,
   type: 'paypalAccounts',
   id: account.paypalVaultId,

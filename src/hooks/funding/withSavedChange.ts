@@ -3,6 +3,7 @@ import { PaymentMethodType } from '@/constants/appEnums';
 import type { ServerBankAccount, ServerBankCard, ServerPaypalAccount } from '@/store/records/funding';
 import { store } from '@/store/store';
 import type { GET_WALLET } from './walletDocuments';
+import type { GatewayAccount } from './walletRecords';
 
 type Wallet = NonNullable<ResultOf<typeof GET_WALLET>['getWallet']>;
 type Source = Partial<ServerBankAccount & ServerBankCard & ServerPaypalAccount>;
@@ -40,11 +41,24 @@ function withRole(wallet: Wallet, role: string, id: unknown): Wallet {
   return { ...wallet, preferredPaymentMethods: [...others, row] };
 }
 
+/** The payment gateway tells who is left, and nothing of limits. */
+function withPaypal(wallet: Wallet, accounts: readonly GatewayAccount[]): Wallet {
+  const unlimited = { limitedTierSpent: null, limitedTierLevel: null, restrictionStatus: null };
+  const known = (id: string) => wallet.paypalAccounts?.find(({ paypalVaultId }) => paypalVaultId === id);
+  const paypalAccounts = accounts.map((account) => ({
+    ...unlimited,
+    ...known(account.paypalVaultId),
+    ...account,
+  }));
+  return { ...wallet, paypalAccounts };
+}
+
 /** Puts what `changeSource` and `noteHeld` have saved over a wallet that may be from before it. */
 export function withSavedChange(wallet: Wallet, of: string, value: unknown): Wallet {
   const [subject, field, id = ''] = of.split('/');
   if (subject !== 'source') return wallet;
   if (field === 'venmo') return { ...wallet, venmoLinked: value === true };
+  if (field === 'paypal') return withPaypal(wallet, value as GatewayAccount[]);
   if (field === 'role') return withRole(wallet, `${id}_payment_method`.toLowerCase(), value);
 
   function changed<Kind extends Source>(sources: readonly Kind[] | null): Kind[] {

@@ -39,6 +39,16 @@ test('a second account joins the first, which stays blocked', async () => {
     ['/account/withdraw-method/create'],
   ]);
   await waitFor(() => expect(alert()?.message).toBe('Your Paypal account has been linked.'));
+
+  // The wallet may not know it for some seconds.
+  const [first] = accounts();
+  await sandbox.give(login, {
+    paypalAccounts: [
+      { email: 'first@pay.test', paypalVaultId: first?.paypalVaultId, restrictionStatus: 'RESTRICTED' },
+    ],
+  });
+  await act(() => loadFundingSources());
+  expect(accounts()).toMatchObject([{ isBlocked: true }, { title: 'PayPal', isBlocked: false }]);
 });
 
 test('a refused account is not linked, and the caller learns it', async () => {

@@ -11,7 +11,8 @@ import { store } from '@/store/store';
 import { delay } from '@/utils/dates';
 import { changeSource } from '../funding/changeSource';
 import { loadFundingSources } from '../funding/loadFundingSources';
-import { gatewayPaypalRecord } from '../funding/walletRecords';
+import { type GatewayAccount, gatewayPaypalRecord } from '../funding/walletRecords';
+import { noteHeld } from '../generic/change';
 import { useRunning } from '../generic/useRunning';
 
 export const ADD_BT_PAYMENT = graphql(`
@@ -42,7 +43,8 @@ export const DELETE_BT_PAYMENT = graphql(`
 const TOLD_AFTER_MS = 500;
 
 /** These answers do not say which accounts are blocked or limited: what is known of them stays. */
-function hold(accounts: readonly Parameters<typeof gatewayPaypalRecord>[0][]): void {
+function hold(accounts: readonly GatewayAccount[]): void {
+  noteHeld('source/paypal', accounts);
   const held = store.getState().payment.paypalAccounts;
   const paypalAccounts = accounts.map((account) => ({
     ...held.find(({ id }) => id === account.paypalVaultId),
@@ -95,7 +97,7 @@ async function deletePayment(methodType: PaymentMethodType, vaultId: string): Pr
   try {
     requirePaypal(methodType, 'No payment method specified to delete');
     const input = { userId: userId(), methodType, vaultId };
-    let left: Parameters<typeof hold>[0] | null | undefined;
+    let left: readonly GatewayAccount[] | null | undefined;
     await changeSource({
       of: `status/${vaultId}`,
       to: true,
