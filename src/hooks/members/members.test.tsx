@@ -118,6 +118,8 @@ test('what was just saved of the member stands over records that are behind, and
   const before = {
     firstName: 'Finn',
     dateOfBirth: null,
+    emailAddress: 'finn@zelto.test',
+    emailAddressVerified: true,
     allowCreditReporting: false,
     pin: { digits: null, wrongTries: 0, provenUntil: 0 },
     kycStatus: 'NOT_REQUIRED',
@@ -126,15 +128,18 @@ test('what was just saved of the member stands over records that are behind, and
   await sandbox.changeMember('finn@zelto.test', { ...before, addresses: [home] });
   await updateUserDetails({ firstName: 'Finley', dateOfBirth: '05/17/1990' });
   await updateAccountInfo({ allowCreditReporting: true });
+  await updateAccountInfo({ emailAddress: 'finley@zelto.test' });
   await pinAuth({ command: 'create', pin: '2580' });
   expect(await verifyCIPDetails({ last4SSN: '0042' })).toMatchObject({ success: true });
 
-  await sandbox.changeMember('finn@zelto.test', before);
+  await sandbox.changeMember('finley@zelto.test', before);
   await getAndUpdateUserToRedux();
   const { selectedAccount, ...member } = store.getState().user.user;
   expect(member).toMatchObject({
     firstName: 'Finley',
     dateOfBirth: expect.stringMatching(/^1990-05-17/),
+    emailAddress: 'finley@zelto.test',
+    emailAddressVerified: false,
     allowCreditReporting: true,
     hasPinCode: true,
     isKycVerified: true,

@@ -69,7 +69,10 @@ export function noteSaved(fields: Partial<User>): void {
 
 function withSaved(user: User | undefined, of: string, value: unknown): User | undefined {
   const [kind, field = ''] = of.split('/');
-  return user && kind === 'saved' ? { ...user, [field]: value } : user;
+  if (!user || kind !== 'saved') return user;
+  // An answer from before a new e-mail address tells whether the old one was proven.
+  const isOldProof = field === 'emailAddress' && user.emailAddress !== value;
+  return { ...user, ...(isOldProof && { emailAddressVerified: false }), [field]: value };
 }
 
 /** Replaces the stored member whole. */
