@@ -5,6 +5,8 @@ import { CircleButton } from '@/components/buttons/CircleButton';
 import { StickyNavBar } from '@/components/headers/StickyNavBar';
 import { TopNavigation } from '@/components/headers/TopNavigation';
 import { icons } from '@/components/icons/icons';
+import { Awaited } from '@/components/lists/Awaited';
+import { NotLoaded } from '@/components/lists/NotLoaded';
 import { Figure } from '@/components/notKnown/NotKnown';
 import { Page } from '@/components/page/Page';
 import { PageSafeArea } from '@/components/page/PageSafeArea';
@@ -40,7 +42,7 @@ export function BalanceBreakdown() {
 const { black_150, black_400, black_500 } = colors.quarla.functional;
 
 function Breakdown({ balanceType, ...params }: BalanceBreakdownParams) {
-  const { data, loading, isBalanceKnown } = useWalletScreenData();
+  const { data, loading, isBalanceKnown, failed, retry } = useWalletScreenData();
   const { walletStats } = data;
   // A link names the balance alone.
   const canUseRewardsBalance = params.canUseRewardsBalance ?? (loading || walletStats.canUseRewardsBalance);
@@ -98,6 +100,8 @@ function Breakdown({ balanceType, ...params }: BalanceBreakdownParams) {
               style={styles.bar}
             />
             <Figure style={typo.h2} width={150} text={amount} />
+            {failed && <NotLoaded onRetry={retry} />}
+            {!failed && !isBalanceKnown && <Awaited onRetry={retry} />}
             <Text style={styles.line}>{waiting ? `+${waiting}` : locked}</Text>
           </PageSafeArea>
         }

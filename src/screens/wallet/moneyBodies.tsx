@@ -1,3 +1,4 @@
+import { StyleSheet, View } from 'react-native';
 import { sourceOf } from '@/components/wallet/historyPicture';
 import { TransactionAvatar } from '@/components/wallet/TransactionAvatar';
 import { isChargeback, isTakenBack, movementState } from '@/components/wallet/transactionTexts';
@@ -11,6 +12,7 @@ import {
 } from '@/hooks/funding/historyTitles';
 import { balanceParts, getSmallCardIcon } from '@/hooks/funding/paymentPictures';
 import type { TransactionHistoryItem } from '@/hooks/wallet/transactionHistory';
+import { size } from '@/theme/size';
 import { addAmounts, formatCurrency } from '@/utils/money';
 import { upperCase } from '@/utils/text';
 import { groupRewardsBalances } from './balanceShares';
@@ -27,7 +29,9 @@ export function TransactionDetailBonus({ transaction }: BodyProps) {
   const isCash = cashBalanceDepositType === VidazavuOptions.CASH_BALANCE;
   return (
     <>
-      {!isTakenBack(transaction) && (
+      {isTakenBack(transaction) ? (
+        <View style={styles.gap} />
+      ) : (
         <>
           <DetailHeading title="Deposited to" />
           <DetailRow
@@ -199,3 +203,5 @@ export function TransactionDetailWithdraw({ transaction, onMerchant }: WithdrawP
     </>
   );
 }
+
+const styles = StyleSheet.create({ gap: { height: size.fixed.regular } });

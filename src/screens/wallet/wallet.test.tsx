@@ -114,6 +114,14 @@ test('a failure says so and shows no balance, and trying again brings the figure
   expect(screen.queryByText('Try again')).toBeNull();
 });
 
+test('a balance whose amount did not come can be asked for again', async () => {
+  await sandbox.fault({ on: 'getWalletScreenData', status: 400 });
+  await renderRoutes(pages);
+  await open('BalanceBreakdown', { balanceType: 'REWARD_BALANCE' });
+  await press('Try again');
+  await screen.findAllByText('$20.20');
+});
+
 test('figures that the network has cost come by themselves when it is back', async () => {
   await sandbox.fault({ on: 'getWalletScreenData', happened: true });
   await renderRoutes({ ...pages, ...ends });
