@@ -117,8 +117,9 @@ function Royalties({ royalty, onRetry }: RoyaltiesProps) {
 }
 
 function PeopleInNetwork({ count }: { count: number | undefined }) {
-  const { networkQualification } = useAccountNetworkQualifications();
-  const joined = networkQualification?.getAccountNetworkQualification?.accountQualifiedReferralCountByMonth;
+  const { data } = useAccountNetworkQualifications();
+  // Null when the answer does not tell: then nothing more will come.
+  const joined = data && (data.getAccountNetworkQualification?.accountQualifiedReferralCountByMonth ?? null);
   return (
     <View style={styles.people}>
       <Figure
@@ -126,7 +127,9 @@ function PeopleInNetwork({ count }: { count: number | undefined }) {
         width={100}
         style={typo.h5}
       />
-      <Figure text={joined === undefined ? undefined : `+${joined} this month`} style={styles.joined} />
+      {joined !== null && (
+        <Figure text={joined === undefined ? undefined : `+${joined} this month`} style={styles.joined} />
+      )}
     </View>
   );
 }

@@ -221,6 +221,16 @@ test('tells what the network has bought while the member was on another page', a
   await screen.findByText(`${before + 1} this month`);
 });
 
+test('waits for no count of this month’s invitations that the backend does not tell', async () => {
+  await signInOnPhone(sandbox, 'ada');
+  const { result } = await renderAppHook(useCampaignsWithAccessLevel);
+  await result.current.getCampaignsWithAccessLevel();
+  await sandbox.fault({ on: 'getAccountNetworkQualification', empty: true, times: 2 });
+  await renderRoutes({ Maximize: RoyaltiesSection });
+  await screen.findByText('61 people');
+  await waitFor(() => expect(screen.queryByLabelText('Loading')).toBeNull());
+});
+
 test('counts the whole network, of which only a page is loaded', async () => {
   await signInOnPhone(sandbox, 'ada');
   await renderRoutes({ Royalties: RoyaltiesView });
