@@ -337,8 +337,13 @@ test('that the same again is refused says nothing of the first try', async () =>
   await expect(refuseRepeat(2)).rejects.toThrow(words);
   expect(store.getState().alerts.alert?.message).toMatch(words);
 
-  // Or the history lags behind.
-  jest.spyOn(movementKinds.depositCashBalance, 'load').mockResolvedValue([]);
+  // Or the history lags behind, and tells of the refusal alone.
+  const { load } = movementKinds.depositCashBalance;
+  const failed = (await load(0)).slice(0, 1).map((made) => ({ ...made, status: 'FAILED' }));
+  const history = jest.spyOn(movementKinds.depositCashBalance, 'load').mockResolvedValue([]);
+  await sandbox.fault({ on: 'depositCashBalance', code: 'BC-0004' });
+  history.mockResolvedValueOnce([]).mockResolvedValueOnce(failed);
+  await expect(deposit(25)).rejects.toThrow(words);
   await sandbox.fault({ on: 'depositCashBalance', code: 'BC-0004', times: 2 });
   await expect(deposit(25)).rejects.toThrow(words);
 

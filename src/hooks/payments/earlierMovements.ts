@@ -200,7 +200,7 @@ const lookNow = (attempt: OpenAttempt) => within(LONGEST_LOOK_MS, findMovement(a
  * member is then told. Answers nothing while nobody can say: it could not be looked for, or may still come. What has not been
  * found is looked for again.
  */
-export async function tellIfMade(key: string): Promise<boolean | undefined> {
+export async function tellIfMade(key: string, isRefused = false): Promise<boolean | undefined> {
   const session = currentSession();
   const attempt = openAttempts().find((each) => each.key === key);
   // They have read so by another way, such as a second try of the same.
@@ -208,7 +208,8 @@ export async function tellIfMade(key: string): Promise<boolean | undefined> {
   try {
     const made = await lookNow(attempt);
     requireSession(session);
-    if (made) {
+    // What was refused just now may stand there as failed. The refusal itself says more.
+    if (made && !(isRefused && isUndone(made.status))) {
       await tellOutcome(attempt, made, OK);
       return true;
     }

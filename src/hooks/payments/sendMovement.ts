@@ -148,7 +148,7 @@ export async function sendMovement<
     // A server may refuse before it looks at the key: that says nothing of the first try.
     const isRepeatRefused = isRepeat && isRefused && !isPinNeeded(error);
     const isUnclear = error instanceof UnconfirmedError;
-    const isMade = (isUnclear || isRepeatRefused) && (await tellIfMade(attempt.key));
+    const isMade = (isUnclear || isRepeatRefused) && (await tellIfMade(attempt.key, isRefused));
     if (isMade) throw new NotPaidAgain();
     if (session !== currentSession()) throw failure;
     const isFirstTryOpen = isRepeatRefused && isMade === undefined;
