@@ -1,3 +1,4 @@
+import './sessionEnd';
 import { ApolloProvider } from '@apollo/client/react';
 import {
   createNavigationContainerRef,

@@ -1,7 +1,7 @@
 import './patience';
+import './sessionEnd';
 import { ANSWER_LIMIT_MS } from '@/api/answerLimit';
 import { FIRST_PAUSE_MS } from '@/api/askAgain';
-import { startNewSession } from '@/api/sessionState';
 import { settings } from '@/constants/settings';
 import { RECORDS_LIMIT_MS } from '@/hooks/session/openSession';
 import { sandboxForTests } from './testClient.ts';
@@ -18,8 +18,6 @@ export function sandboxForApp(): TestSandbox {
     const hosts = Object.keys(settings).filter((name) => name.endsWith('Host') && name !== 'siteHost');
     Object.assign(settings, Object.fromEntries(hosts.map((name) => [name, url])));
   });
-  // What the member still waits for would be asked for again and again, and the tests never end.
-  afterAll(startNewSession);
   return sandbox;
 }
 
