@@ -28,7 +28,8 @@ const leaveApp = async (ms: number) => {
 
 beforeEach(() => {
   load.mockClear();
-  const now = new Date(2027, 0, 2, 12).getTime();
+  // Days are told apart by `new Date()` too, which goes on with the real clock.
+  const now = new Date().setHours(12, 0, 0, 0);
   clock = jest.spyOn(Date, 'now').mockImplementation(() => now);
 });
 afterEach(() => jest.restoreAllMocks());
