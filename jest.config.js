@@ -6,6 +6,7 @@ const [libraries, ...others] = require('jest-expo/jest-preset').transformIgnoreP
  */
 module.exports = {
   preset: 'jest-expo',
+  testEnvironment: '<rootDir>/scripts/lib/testEnvironment.mjs',
   // A file's first press loads half of the toolkit, which takes seconds on a busy machine.
   testTimeout: 60_000,
   // A worker ends within milliseconds, but giving back its memory can take the system longer than Jest's half second,

@@ -1,4 +1,3 @@
-import './sessionEnd';
 import { ApolloProvider } from '@apollo/client/react';
 import {
   createNavigationContainerRef,

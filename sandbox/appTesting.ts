@@ -1,5 +1,4 @@
 import './patience';
-import './sessionEnd';
 import { ANSWER_LIMIT_MS } from '@/api/answerLimit';
 import { FIRST_PAUSE_MS } from '@/api/askAgain';
 import { settings } from '@/constants/settings';

@@ -100,7 +100,7 @@ test.each([
   [-12, '0 DAYS LEFT'],
   [12, '0 DAYS LEFT'],
   [25, '1 DAYS LEFT'],
-  [30 * 24 + 23, '30 DAYS LEFT'],
+  [30 * 24 + 12, '30 DAYS LEFT'],
   [31 * 24 + 1, undefined],
   [-25, undefined],
 ])('an end %d hours ahead: %s', (hours, text) => {

@@ -25,9 +25,6 @@ beforeEach(async () => {
   await sandbox.fault({ on: '/api/v2/plaid/refresh-user-data', status: 503, times: 99 });
 });
 
-// Some marks cannot be saved, which would be tried again for a while.
-afterAll(() => store.dispatch({ type: RESTORE_SLICE, restored: fresh }));
-
 async function signIn(name: string) {
   const { accessToken, refreshToken } = await sandbox.signIn(`${name}@zelto.test`);
   await setToken(accessToken, refreshToken);

@@ -95,11 +95,11 @@ test('refunds come in three pages, and stay when the server no longer answers', 
 
 test('the months go back to the one in which the member joined, and none is skipped by a failure', async () => {
   const joined = new Date();
-  joined.setMonth(joined.getMonth() - 3, 15);
+  joined.setUTCMonth(joined.getUTCMonth() - 3, 15);
   await sandbox.changeMember('finn@zelto.test', { createdAt: joined.toISOString() });
   await sandbox.give('finn@zelto.test', { purchases: { 'Trail & Tent': [20] } });
   await signInOnPhone(sandbox, 'finn');
-  const months = Array.from({ length: 4 }, (_, back) => ((new Date().getMonth() - back + 12) % 12) + 1);
+  const months = Array.from({ length: 4 }, (_, back) => ((new Date().getUTCMonth() - back + 12) % 12) + 1);
 
   const { result } = await renderAppHook(() => useMonthlyTransactions({ types: 'Purchases' }));
   await waitFor(async () => expect(await asked('getMonthlyTransactions')).toHaveLength(4));
@@ -125,7 +125,7 @@ test('the months go back to the one in which the member joined, and none is skip
 
 test('years in which hardly anything was bought are gone through to their first month, each month once', async () => {
   const joined = new Date();
-  joined.setMonth(joined.getMonth() - 30, 15);
+  joined.setUTCMonth(joined.getUTCMonth() - 30, 15);
   await sandbox.changeMember('finn@zelto.test', { createdAt: joined.toISOString() });
   await sandbox.give('finn@zelto.test', { purchases: { 'Trail & Tent': [20] } });
   await signInOnPhone(sandbox, 'finn');
