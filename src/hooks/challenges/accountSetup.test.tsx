@@ -5,7 +5,7 @@ import { system } from '@/platform/system';
 import { setActionSelectedAccountId, setChallenges, setChallengesLoadingStatus } from '@/store/actions';
 import { store } from '@/store/store';
 import { Blank, goBack, history, leaveApp, open, renderRoutes } from '../../../sandbox/appRoutes';
-import { sandboxForApp } from '../../../sandbox/appTesting';
+import { sandboxForApp, skipWaits } from '../../../sandbox/appTesting';
 import { renderAppHook } from '../../../sandbox/renderAppHook';
 import { signInOnPhone } from '../../../sandbox/signInOnPhone';
 import { seedId } from '../../../sandbox/world/ids';
@@ -140,6 +140,28 @@ test('a challenge is started by one request, however often it is tapped; a refus
   jest.restoreAllMocks();
 });
 
+const stepsDone = () =>
+  Object.values(store.getState().challenges.list)
+    .find(({ name }) => name === 'five_dollar_v2')
+    ?.milestonesData?.filter(({ isCompleted }) => isCompleted).length ?? 0;
+
+test('a step that counts only some seconds later is looked for until it does', async () => {
+  await signIn();
+  await act(reloadChallenges);
+  const before = stepsDone();
+  await sandbox.fault({ on: 'getMaximizeUserChallenges', late: true });
+  skipWaits();
+  await act(async () => {
+    const reloading = reloadChallenges();
+    await sandbox.heldRequest();
+    await sandbox.moveChallenge('max@zelto.test', 'five_dollar_v2');
+    await sandbox.release();
+    await reloading;
+  });
+  expect(stepsDone()).toBe(before + 1);
+  jest.restoreAllMocks();
+});
+
 test('an answer from before a step does not take it back', async () => {
   await signIn();
   await sandbox.fault({ on: 'getMaximizeUserChallenges', late: true });
@@ -147,13 +169,9 @@ test('an answer from before a step does not take it back', async () => {
   await sandbox.heldRequest();
   await sandbox.moveChallenge('max@zelto.test', 'five_dollar_v2');
   await act(reloadChallenges);
-  const done = () =>
-    Object.values(store.getState().challenges.list)
-      .find(({ name }) => name === 'five_dollar_v2')
-      ?.milestonesData?.filter(({ isCompleted }) => isCompleted).length;
-  const before = done();
+  const before = stepsDone();
   expect(before).toBeGreaterThan(0);
   await sandbox.release();
   await waitFor(() => expect(result.current.isLoading).toBe(false));
-  expect(done()).toBe(before);
+  expect(stepsDone()).toBe(before);
 });

@@ -19,6 +19,7 @@ import {
 import { type RootState, store } from '@/store/store';
 import { fetchQuery } from '../generic/fetchQuery';
 import { newestAnswer } from '../generic/newestAnswer';
+import { loadUntil } from '../generic/savedLately';
 import { useAskAgain } from '../generic/useAskAgain';
 import { usePromisedQuery } from '../generic/usePromisedQuery';
 import { getTopChallengeData } from './challengeDisplay';
@@ -47,14 +48,20 @@ const ask = newestAnswer();
 /** Pages that ask while one of them waits share its request, and so its age. */
 const shared = ofSession(() => ({}) as { isNewest?: () => boolean });
 
-/** After a change that counts for a challenge: a request from before, which pages may wait for, would not know of it. */
-export async function reloadChallenges(): Promise<void> {
+/** A request from before, which pages may wait for, would not know of the change. */
+async function askAnew(): Promise<void> {
   const session = currentSession();
   const isNewest = ask();
   const answer = await fetchQuery(GET_USER_CHALLENGES);
   // An older one would undo a step, and have its end told twice.
   if (answer?.getMaximizeUserChallenges && isNewest()) storeChallenges(answer.getMaximizeUserChallenges);
-  if (!answer && session === currentSession()) askAgainLater(reloadChallenges);
+  if (!answer && session === currentSession()) askAgainLater(askAnew);
+}
+
+/** After a change that counts for a challenge: what it has counted for may show only some seconds later. */
+export function reloadChallenges(): Promise<void> {
+  const { list } = store.getState().challenges;
+  return loadUntil(() => store.getState().challenges.list !== list, askAnew);
 }
 
 /**

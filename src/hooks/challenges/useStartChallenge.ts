@@ -2,6 +2,7 @@ import { graphql } from '@/api/graphql/graphql';
 import { withErrorOptions } from '@/api/graphql/reportFailure';
 import { tellFailureInDialog } from '@/api/tellFailure';
 import { store } from '@/store/store';
+import { soon } from '@/utils/within';
 import { changeByRepeating } from '../generic/change';
 import { useOneAtATime } from '../generic/useOneAtATime';
 import { reloadChallenges, useChallenges } from './useChallenges';
@@ -25,7 +26,7 @@ export function useStartChallenge(usualChallengeId?: string) {
         const data = await mutate(START_CHALLENGE, withErrorOptions(ids, { showNotification: false }));
         return data?.startChallenge ? true : undefined;
       });
-      await reloadChallenges();
+      await soon(reloadChallenges());
     } catch (error) {
       // The client has logged it.
       tellFailureInDialog(
