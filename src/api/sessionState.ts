@@ -79,6 +79,14 @@ export async function whileLoggingOut<T>(logout: () => Promise<T>): Promise<T> {
 export const tellLoggedOut = (why = 'Please sign in again.') =>
   showAlert({ level: ZeltoNotificationLevel.INFO, title: 'You’ve been logged out', message: why });
 
+/** For whoever finds themselves in another account, which they have opened on another phone. */
+export const tellSwitched = () =>
+  showAlert({
+    level: ZeltoNotificationLevel.INFO,
+    title: 'You’ve switched accounts',
+    message: 'This is the account that you opened last.',
+  });
+
 /**
  * The backend refused the session: the member is led out, and told so. Does nothing while a logout runs, or when the refused
  * request belongs to a session that is over. Answers whether the session was ended.

@@ -171,6 +171,8 @@ test('a renewal for another account ends what was begun as the one that shows', 
   ]);
   expect(currentSession()).not.toBe(session);
   expect(lead).toHaveBeenCalledWith('AuthCheck');
+  expect(store.getState().alerts.alert?.title).toBe('You’ve switched accounts');
+  hideAlert();
 });
 
 test('an answer that is no JSON is logged, and the session stays', async () => {

@@ -12,7 +12,7 @@ import { logDebug, logError } from './logger';
 import { failureJson } from './redact';
 import fetchRest from './rest';
 import { serverNow } from './serverClock';
-import { currentSession, forceLogout, ofSession, startNewSession } from './sessionState';
+import { currentSession, forceLogout, ofSession, startNewSession, tellSwitched } from './sessionState';
 
 const ACCESS_TOKEN_KEY = 'zeltoAccessToken';
 const CLOCK_KEY = 'zeltoClockError';
@@ -276,6 +276,7 @@ async function refreshAccessToken(session: number): Promise<string | null> {
     if (!lasting || session !== currentSession()) return null;
     await saveToken(lasting, accessToken);
     void NavigationService.throttledReset('AuthCheck');
+    tellSwitched();
     return null;
   }
   return inTurn(async () => {
