@@ -3,6 +3,7 @@ import { ANSWER_LIMIT_MS } from '@/api/answerLimit';
 import { FIRST_PAUSE_MS } from '@/api/askAgain';
 import { settings } from '@/constants/settings';
 import { RECORDS_LIMIT_MS } from '@/hooks/session/openSession';
+import { store } from '@/store/store';
 import { sandboxForTests } from './testClient.ts';
 import type { TestSandbox } from './testing.ts';
 
@@ -17,6 +18,8 @@ export function sandboxForApp(): TestSandbox {
     const hosts = Object.keys(settings).filter((name) => name.endsWith('Host') && name !== 'siteHost');
     Object.assign(settings, Object.fromEntries(hosts.map((name) => [name, url])));
   });
+  // Nobody waits for a payment of the test before, which this backend knows nothing of.
+  beforeEach(() => store.dispatch({ type: 'SET_MOVEMENT_ATTEMPTS', attempts: [] }));
   return sandbox;
 }
 

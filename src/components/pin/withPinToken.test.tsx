@@ -16,7 +16,7 @@ import { CheckPin } from './CheckPin';
 const sandbox = sandboxForApp();
 const WITHDRAW = graphql(`
   mutation withdrawMoney($input: WithdrawMutationInput!) {
-    withdrawMoney(input: $input) { withdraw { amount } }
+    withdrawMoney(input: $input) { withdraw { withdrawId amount } }
   }
 `);
 

@@ -47,7 +47,6 @@ async function enter() {
 beforeEach(async () => {
   await sandbox.give('ada@zelto.test', { cash: 200, bankCards: [{ bankCardId: CARD }] });
   await enter();
-  store.dispatch({ type: 'SET_MOVEMENT_ATTEMPTS', attempts: [] });
 });
 afterEach(() => jest.restoreAllMocks());
 

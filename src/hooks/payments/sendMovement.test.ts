@@ -30,7 +30,6 @@ const BALANCE = graphql(`query balance { getAccountBalance(input: {}) { availabl
 beforeEach(async () => {
   await sandbox.give('ada@zelto.test', { cash: 100 });
   await signInOnPhone(sandbox, 'ada');
-  store.dispatch({ type: 'SET_MOVEMENT_ATTEMPTS', attempts: [] });
 });
 afterEach(() => jest.restoreAllMocks());
 

@@ -42,7 +42,6 @@ async function start(walletCards: string[] = []): Promise<void> {
   await signInOnPhone(sandbox, 'ada');
   const { accountId } = store.getState().accountSeats.account;
   store.dispatch({ type: 'SET_SELECTED_SEAT', selectedSeat: { seatId: seedId(`seat of ${accountId}`) } });
-  store.dispatch({ type: 'SET_MOVEMENT_ATTEMPTS', attempts: [] });
   await sandbox.give(login, { bankAccounts: [900, 700], walletCards });
 }
 
