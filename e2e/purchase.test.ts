@@ -48,12 +48,15 @@ async function review(page: Page, shop: string, amount: string) {
   await page.getByRole('dialog', { name: `${shop} giftcard` }).waitFor();
 }
 
-/** Types the PIN, which then counts for some minutes, and declines to pay by face from now on. */
+/** Whoever has bought nothing yet is asked with each payment whether they want to pay by face. */
+const declineFace = (page: Page) => page.getByText('Set up later in Privacy & Security').click();
+
+/** Types the PIN, which then counts for some minutes. */
 async function confirmWithPin(page: Page) {
   await press(page, 'Confirm payment');
   await page.getByLabel('0 of 4 digits entered').waitFor();
   await typeKeys(page, '1234');
-  await page.getByText('Set up later in Privacy & Security').click();
+  await declineFace(page);
 }
 
 /** The code on the page: each card has its own. */
@@ -140,6 +143,7 @@ test('a declined card gives way to another one, and one card is bought', async (
   const sheet = page.getByRole('dialog', { name: 'Harbor Coffee giftcard' });
   await sheet.getByText('••••1881').waitFor();
   await press(page, 'Confirm payment');
+  await declineFace(page);
   await codeOf(page);
   await closeFirstCard(page);
   await openMyCards(page);
@@ -272,5 +276,6 @@ test('a newcomer’s bank pays without a backup once they have proven who they a
 
   await review(page, 'Harbor Coffee', '25');
   await press(page, 'Confirm payment');
+  await declineFace(page);
   await codeOf(page);
 });

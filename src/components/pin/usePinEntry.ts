@@ -59,10 +59,10 @@ export function usePinEntry({ isNewPin, isPaused, onMismatch, onComplete }: PinE
 
   useEffect(() => () => clearTimeout(pause.current), []);
 
-  // What was typed blindly while the caller was busy must neither be sent nor block the keys.
+  // Once the caller is through, the dots are empty. What was typed blindly meanwhile must neither be sent nor block the keys.
   useEffect(() => {
-    const isStuck = !isPaused && !isLocked.current && entry.current.current.length === PIN_LENGTH;
-    if (isStuck) change({ ...entry.current, current: '' });
+    const isFull = drawn.current.length === PIN_LENGTH;
+    if (!isPaused && !isLocked.current && isFull) change({ ...entry.current, current: '' });
   }, [isPaused]);
 
   const pressNow = useSteady(press);
