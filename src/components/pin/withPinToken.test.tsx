@@ -68,7 +68,7 @@ test('a proof that the server finds too old is renewed on the PIN pad, and the r
 test('a refusal that may be about the proof costs it, and one of the card does not', async () => {
   const { result } = await renderHook(usePinAuth);
   store.dispatch(setPIN(await result.current.pinAuth({ pin: '1234' })));
-  for (const fault of [{ code: 'BC-0004' }, { status: 422 }] as const) {
+  for (const fault of [{ status: 503 }, { code: 'BC-0004' }, { status: 422 }] as const) {
     expect(heldPinToken()).toBeTruthy();
     await sandbox.fault({ on: 'withdrawMoney', ...fault });
     await expect(withdraw()).rejects.toBeDefined();
