@@ -124,3 +124,13 @@ test('the content server is asked once; a refusal leaves the empty list', async 
   expect(refused.result.current).toMatchObject({ response: [], error: { status_code: 404 } });
   expect(standIns.calls('crashReporter')).toHaveLength(1);
 });
+
+test('what the network has cost of the content server comes when it is back', async () => {
+  await sandbox.fault({ on: '/api/v1/featured-member', happened: true });
+  const { result } = await renderAppHook(() => useFetch('/featured-member'));
+  await waitFor(() => expect(result.current.error).toBeDefined());
+  await act(() => standIns.set('online', false));
+  await act(() => standIns.set('online', true));
+  await waitFor(() => expect(result.current.error).toBeUndefined());
+  expect(result.current.response).not.toEqual([]);
+});

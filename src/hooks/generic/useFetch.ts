@@ -3,6 +3,7 @@ import { logError } from '@/api/logger';
 import { failureJson } from '@/api/redact';
 import { settings } from '@/constants/settings';
 import { useKeepFresh } from '../app/useKeepFresh';
+import { useAskAgain } from './useAskAgain';
 
 interface Fetched<Body> {
   /** An empty list until an answer has come. */
@@ -22,8 +23,8 @@ async function ask(path: string) {
 }
 
 /**
- * One GET from the content server, when the component mounts, and again for whoever comes back later. A later change of the path
- * asks nothing.
+ * One GET from the content server, when the component mounts, and again for whoever comes back later or had no network. A later
+ * change of the path asks nothing.
  */
 export function useFetch<Body = unknown>(path: string): Fetched<Body> {
   const [fetched, setFetched] = useState<Fetched<Body>>({ response: [], isLoading: true });
@@ -42,6 +43,7 @@ export function useFetch<Body = unknown>(path: string): Fetched<Body> {
   }
   useEffect(() => void load(), []);
   useKeepFresh(load, !fetched.isLoading && !fetched.error);
+  useAskAgain(!!fetched.error, load);
 
   return fetched;
 }
