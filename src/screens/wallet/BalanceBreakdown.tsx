@@ -6,7 +6,6 @@ import { StickyNavBar } from '@/components/headers/StickyNavBar';
 import { TopNavigation } from '@/components/headers/TopNavigation';
 import { icons } from '@/components/icons/icons';
 import { Awaited } from '@/components/lists/Awaited';
-import { NotLoaded } from '@/components/lists/NotLoaded';
 import { Figure } from '@/components/notKnown/NotKnown';
 import { Page } from '@/components/page/Page';
 import { PageSafeArea } from '@/components/page/PageSafeArea';
@@ -81,6 +80,12 @@ function Breakdown({ balanceType, ...params }: BalanceBreakdownParams) {
     <Page>
       <TransactionHistoryList
         {...pages}
+        // One notice for both.
+        failed={pages.failed ?? (failed && !isBalanceKnown ? 'rows' : undefined)}
+        refetchData={() => {
+          pages.refetchData();
+          retry();
+        }}
         transactionList={monthlyTransactionsList}
         listType={listType}
         showHeaderAfter={100}
@@ -100,8 +105,7 @@ function Breakdown({ balanceType, ...params }: BalanceBreakdownParams) {
               style={styles.bar}
             />
             <Figure style={typo.h2} width={150} text={amount} />
-            {failed && <NotLoaded onRetry={retry} />}
-            {!failed && !isBalanceKnown && <Awaited onRetry={retry} />}
+            {!isBalanceKnown && !failed && <Awaited onRetry={retry} />}
             <Text style={styles.line}>{waiting ? `+${waiting}` : locked}</Text>
           </PageSafeArea>
         }
