@@ -180,31 +180,33 @@ test('a member links a bank on the way, names the card behind it, and pays from 
   assert.match(JSON.stringify(request?.body), /"bankAccountId":"[^"]+","bankCardId":"/);
 });
 
-test('what a link or a message opens in the middle of a purchase lies over it, and the way back leads to it as it was', async () => {
+test('a link to a party or another shop takes the place of a purchase only for whoever leaves that', async () => {
   const { sandbox } = journey;
   const page = await startShopping(0);
   await sandbox.give(login, { parties: { skin: { shop: 'Sunday Skin', from: -1, to: 1, isJoined: true } } });
   await review(page, 'Quickstep', '25');
-  const sheet = page.getByRole('dialog', { name: 'Quickstep giftcard' });
-
   const open = (params: object) =>
     sandbox.emit({ type: 'link', params: { '+clicked_branch_link': true, ...params } });
-  await open({ screen: 'Party', partyId: seedId('skin') });
-  await page.getByRole('button', { name: /^Buy \$/ }).waitFor();
-  await press(page, 'Close');
-  await sheet.getByText('$25.00').first().waitFor();
+  const answer = (text: string) =>
+    page.getByRole('alertdialog', { name: 'Leave this page?' }).getByRole('button', { name: text }).click();
 
-  await sandbox.openLink({ kind: 'merchant' });
-  await page.getByRole('heading', { name: 'Harbor Coffee' }).last().waitFor();
-  await press(page, 'Back');
-  await sheet.getByText('$25.00').first().waitFor();
-  await page.getByRole('heading', { name: 'Harbor Coffee' }).waitFor({ state: 'detached' });
-  // The page of this shop lies beneath its purchase.
-  await open({ GCMId: merchantNamed('Quickstep').merchantId });
-  await press(page, 'Back');
-  await sheet.getByText('$25.00').first().waitFor();
+  await open({ screen: 'Party', partyId: seedId('skin') });
+  await answer('Stay');
+  await page.getByRole('dialog', { name: 'Quickstep giftcard' }).getByText('$25.00').first().waitFor();
+  await press(page, 'Confirm payment');
+  await page.getByLabel('0 of 4 digits entered').waitFor();
+
+  await open({ GCMId: merchantNamed('Harbor Coffee').merchantId });
+  await answer('Leave');
+  await page.getByRole('heading', { name: 'Harbor Coffee' }).waitFor();
+  await press(page, 'Purchase a gift card');
+  await page.getByText('Min $5').waitFor();
+  await typeKeys(page, '30');
+  await press(page, 'Review');
   await confirmWithPin(page);
   await codeOf(page);
+  const bought = await sandbox.requests('purchaseGiftCard');
+  assert.match(JSON.stringify(bought.map(({ body }) => body)), /^[^[]*\[[^[]*"value":30,/);
 });
 
 test('from a past purchase a member shops there again, and each way back ends where they came from', async () => {

@@ -1,9 +1,9 @@
 import { logError } from '@/api/logger';
 import { currentSession, ofSession } from '@/api/sessionState';
 import { TrustStatus } from '@/constants/appEnums';
+import { mayClose } from '@/hooks/app/mayClose';
 import { areUnfinished } from '@/hooks/app/useUnfinished';
-import { askedTogether } from '@/hooks/generic/askedTogether';
-import { askInDialog } from '@/hooks/generic/askInDialog';
+import { openSale } from '@/hooks/giftCards/openSale';
 import { isSignedIn } from '@/hooks/session/logout';
 import { isInAccount } from '@/hooks/session/otherAccount';
 import { audienceIsKnown, isAudienceKnown, until } from '@/navigation/doors';
@@ -49,22 +49,11 @@ export function showPausedAccount(): boolean {
   return true;
 }
 
-/**
- * Whoever is in the middle of something loses it on the way to the tabs, which lie beneath everything. They are asked once on a page,
- * however many links come meanwhile: the last one leads on.
- */
-const mayLeave = askedTogether(async (page: string | undefined): Promise<boolean> => {
-  const answer = await askInDialog({
-    title: 'Leave this page?',
-    message: 'What you have begun here is not finished yet.',
-    buttons: [{ text: 'Stay', style: 'cancel' }, { text: 'Leave' }],
-  });
-  // A payment may have ended meanwhile: its result is no page that they wanted to leave.
-  return answer === 'Leave' && page === NavigationService.keyInFront();
-});
-
 /** A second copy of these would live on beneath the first. */
 const beneath: readonly string[] = [...tabPages, 'Wallet'];
+
+/** There is one purchase at a time. */
+const sellingPages: readonly string[] = ['Party', 'GiftCardAmountEntry'];
 
 /** Opens the screen that a link or a notification names, for a signed-in member. */
 export async function openLinkedRoute(name: unknown, params: Record<string, unknown> | null): Promise<void> {
@@ -83,9 +72,11 @@ export async function openLinkedRoute(name: unknown, params: Record<string, unkn
   }
   if (session !== currentSession() || showPausedAccount()) return;
   const ended = route.isOfTabs ? NavigationService.over(route.stack ?? route.name) : [];
-  if (areUnfinished(ended) && !(await mayLeave(NavigationService.keyInFront()))) return;
-  // From inside a stack its name can mean its first page.
-  if (route.stack && !NavigationService.isInFront(route.stack)) {
+  if (!(await mayClose(ended))) return;
+  if (sellingPages.includes(route.name)) {
+    await openSale(() => NavigationService.openOver(route.name, route.params));
+    // From inside a stack its name can mean its first page.
+  } else if (route.stack && !NavigationService.isInFront(route.stack)) {
     await NavigationService.openOver(route.stack, {
       screen: route.name,
       params: route.params,

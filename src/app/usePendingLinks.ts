@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { useSelector } from 'react-redux';
 import { useCampaignsWithAccessLevel } from '@/hooks/campaigns/useCampaignsWithAccessLevel';
+import { openSale } from '@/hooks/giftCards/openSale';
 import { NavigationService } from '@/navigation/NavigationService';
 import { resetGiftCardMerchantId } from '@/store/actions';
 import { type RootState, store } from '@/store/store';
@@ -23,7 +24,7 @@ export function usePendingLinks(
     if (partyId && hasParties) {
       noteOpened(partyId);
       if (isInviteLink) void NavigationService.openOver('InviteLinkPage', { id: partyId, type: 'PARTY' });
-      else void NavigationService.openOver('Party', { partyId });
+      else void openSale(() => NavigationService.openOver('Party', { partyId }));
       store.dispatch({ type: 'RESET_REFERRAL_EXCLUSIVE_RATE' });
     } else if (merchantId) {
       noteOpened(merchantId);

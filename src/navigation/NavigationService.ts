@@ -17,9 +17,10 @@ interface OpenRoutes {
   index?: number;
 }
 
-interface OpenRoute {
+export interface OpenRoute {
   name: string;
   key?: string;
+  params?: object;
   state?: object;
 }
 
@@ -140,6 +141,13 @@ export const NavigationService = {
 
   /** The keys of all pages to which the member can come by going back, with the one that they are on. */
   openPages: (): string[] => keysIn(container?.getRootState?.() ?? { routes: [] }),
+
+  /** The keys of the lowest page that is one of these, and of all that lies over it. */
+  upFrom(isOne: (page: OpenRoute) => boolean): string[] {
+    const open = routesIn(container?.getRootState?.() ?? { routes: [] });
+    const lowest = open.findIndex(isOne);
+    return lowest === -1 ? [] : open.slice(lowest).map(({ key = '' }) => key);
+  },
 
   /** The keys of the pages that lie over this one. */
   over(name: RouteName): string[] {

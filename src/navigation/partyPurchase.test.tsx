@@ -4,10 +4,12 @@ import { Button } from 'react-native';
 import { openReturnRoute, type ReturnRoute } from '@/hooks/app/returnRoute';
 import { updateCashBackVouchers } from '@/hooks/boosts/useVoucher';
 import { loadFundingSources } from '@/hooks/funding/loadFundingSources';
+import { openSale } from '@/hooks/giftCards/openSale';
 import { usePurchaseGiftCard } from '@/hooks/giftCards/usePurchaseGiftCard';
 import { chooseForPurchase } from '@/hooks/merchants/useMerchant';
 import { useMerchantOffer } from '@/hooks/merchants/useMerchantOffer';
 import { useAccountSeats } from '@/hooks/session/useAccountSeats';
+import { standIns } from '@/platform/standIns';
 import { GiftCardPurchase } from '@/screens/giftCards/purchase/GiftCardPurchase';
 import { Party } from '@/screens/parties/party/Party';
 import { PurchasePartyGiftCard } from '@/screens/parties/purchase/PurchasePartyGiftCard';
@@ -37,6 +39,7 @@ import { seedId } from '../../sandbox/world/ids';
 import { vendors } from '../../sandbox/world/merchantOffers';
 import { merchantNamed } from '../../sandbox/world/merchants';
 import BottomTabNavigator from './BottomTabNavigator';
+import { NavigationService } from './NavigationService';
 
 const sandbox = sandboxForApp();
 const PARTY = seedId('party');
@@ -67,6 +70,8 @@ beforeEach(async () => {
   selectSeat(store.getState().accountSeats.allSeats[0]);
   await Promise.all([loadFundingSources(), updateCashBackVouchers()]);
   store.dispatch(setBioAuthPermissionCheckCompleted(true));
+  // The pages of the last test have shown nobody what was bought there.
+  store.dispatch({ type: 'SET_MOVEMENT_ATTEMPTS', attempts: [] });
 });
 afterEach(leaveApp);
 
@@ -194,6 +199,23 @@ test('whoever reads a price on the open sheet pays that price, whatever the part
   expect(await inputs()).toMatchObject([{ value: 30.1 }]);
 });
 
+test('another shop opens over a party, and in its place for whoever leaves its open sheet', async () => {
+  await openParty('Party', { shop: 'Sunday Skin', from: -1, to: 1, tiers: [[9, 500]] });
+  const openShop = () =>
+    act(async () => void openSale(() => NavigationService.openOver('ChooseFundingSource')));
+  await openShop();
+  expect(history()).toEqual(['BottomTabNavigator', 'Party', 'ChooseFundingSource']);
+  await goBack();
+  await press('Buy $500');
+  await press('Continue');
+  await screen.findByText(/^We will charge you/);
+  for (const [answer, pages] of Object.entries({ Stay: ['Party'], Leave: ['ChooseFundingSource'] })) {
+    standIns.next('dialog', answer);
+    await openShop();
+    await waitFor(() => expect(history()).toEqual(['BottomTabNavigator', ...pages]));
+  }
+});
+
 test('who tries again after a vendor did not answer pays what they confirmed, whatever the party costs by then', async () => {
   const tiers: [number, number][] = [[9, 500]];
   const party = { shop: 'Sunday Skin', from: -1, to: 1, tiers, spendLimitCents: 10_000 };
@@ -305,32 +327,6 @@ test('a bank without its backup is confirmed, and leads to the choice of one', a
   });
   expect(await inputs()).toEqual([]);
 });
-
-test.each(['Party', 'PurchasePartyGiftCard'] as const)(
-  'a purchase over which a notification opens the page "%s" is as it was, whatever the party has chosen',
-  async (page) => {
-    const { merchantId, name, offers } = merchantNamed('Harbor Coffee');
-    chooseForPurchase({ merchantId, name, logoUrl: null });
-    await openParty('GiftCardAmountEntry', { shop: 'Quickstep', from: -1, to: 1, instantRate: 15 });
-    await press('2');
-    await press('5');
-    const picked = { ...store.getState().payment.bankCards[0] };
-    await act(() => store.dispatch(setFundingSource(picked, 'GIFT_CARD')));
-    const chosen = () => {
-      const { giftCard, payment } = store.getState();
-      const { selectedFundingSource, isDefault } = payment.fundingSources.GIFT_CARD;
-      return [giftCard.selectedGiftCardMerchant.merchantId, selectedFundingSource?.id, isDefault];
-    };
-    const before = chosen();
-    expect(before).toEqual([merchantId, picked.id, undefined]);
-    await open(page, { partyId: PARTY });
-    await waitFor(() => expect(store.getState().giftCard.selectedGiftCardOffer).toHaveProperty('offerId'));
-    await goBack();
-    expect(chosen()).toEqual(before);
-    expect(store.getState().giftCard.selectedGiftCardOffer).toMatchObject({ offer_id: offers[0]?.offerId });
-    expect(screen.getByLabelText('Amount: $25')).toBeOnTheScreen();
-  },
-);
 
 test('a card beyond the member’s limit is not cut to a value that no card has', async () => {
   const limit = { spendLimitCents: 10_000, ownSpentCents: 5000 };

@@ -4,12 +4,14 @@ import type { ComponentType } from 'react';
 import { ownAttempts } from '@/api/movementAttempts';
 import { updateCashBackVouchers } from '@/hooks/boosts/useVoucher';
 import { loadFundingSources } from '@/hooks/funding/loadFundingSources';
+import { openSale } from '@/hooks/giftCards/openSale';
 import { loadLimitsAgain } from '@/hooks/limits/loadLimits';
-import { chooseForPurchase } from '@/hooks/merchants/useMerchant';
+import { chooseForPurchase, useMerchant } from '@/hooks/merchants/useMerchant';
 import { usePinAuth } from '@/hooks/security/usePinAuth';
 import { getAndUpdateUserToRedux } from '@/hooks/session/loadMember';
 import { logoutUserData } from '@/hooks/session/logout';
 import { useAccountSeats } from '@/hooks/session/useAccountSeats';
+import { NavigationService } from '@/navigation/NavigationService';
 import { appAnalytics } from '@/platform/appAnalytics';
 import { attribution } from '@/platform/attribution';
 import { standIns } from '@/platform/standIns';
@@ -72,6 +74,13 @@ async function enterShop(shop: string, gifts: Gifts = {}, payer: string | RegExp
   await screen.findByText(payer);
 }
 
+const shops: Partial<ReturnType<typeof useMerchant>> = {};
+
+function Tabs() {
+  Object.assign(shops, useMerchant());
+  return null;
+}
+
 async function openShop(shop: string, gifts: Gifts, CardPage: ComponentType = Blank) {
   await sandbox.give(login, {
     cash: 0,
@@ -90,11 +99,13 @@ async function openShop(shop: string, gifts: Gifts, CardPage: ComponentType = Bl
   store.dispatch(setBioAuthPermissionCheckCompleted(true));
   chooseForPurchase({ merchantId: merchantNamed(shop).merchantId, name: shop, logoUrl: null });
   const pages = {
-    BottomTabNavigator: Blank,
+    BottomTabNavigator: Tabs,
     GiftCardAmountEntry: GiftCardPurchase,
     TransferConfirmation,
     CreatePin,
     ChooseFundingSource: Blank,
+    MerchantDetails: Blank,
+    Party: Blank,
     VirtualCardTransaction,
   };
   const DrawerNav = drawerWith(pages, { GiftCardAmountEntry: 'merchantId' });
@@ -204,80 +215,99 @@ test('a flash deal that costs more than the balance that pays is not offered', a
   expect(within(screen.getByLabelText('Puzzle Attic giftcard')).getByText('$20.00')).toBeOnTheScreen();
 });
 
-test('a sheet that opens for no amount buys nothing, and the page goes on selling its own shop’s card', async () => {
+test('a sheet that opens for no amount buys nothing', async () => {
   await enterShop('Harbor Coffee');
   await open('GiftCardAmountEntry', { isConfirmationModalOpen: true });
   await confirm();
   expect(history()).toEqual(['BottomTabNavigator', 'GiftCardAmountEntry']);
-
-  await open('ChooseFundingSource');
-  const { merchantId, name } = merchantNamed('Moonbean Roasters');
-  await act(() => chooseForPurchase({ merchantId, name, logoUrl: null }));
-  await goBack();
-  await type('25');
-  await review();
-  await confirmWithPin();
-  await waitFor(() => expect(history()).toEqual(bought));
-  const [own] = merchantNamed('Harbor Coffee').offers;
-  expect(await inputs()).toMatchObject([{ value: 25, offerId: own?.offerId }]);
 });
 
-test('a purchase that another one was opened over keeps its amount, what pays it and its review', async () => {
-  await enterShop('Harbor Coffee', { bankCards: [{ bankCardId: CARD }, { bankCardId: OTHER_CARD }] });
-  const source = () => store.getState().payment.fundingSources.GIFT_CARD.selectedFundingSource?.bankCardId;
-  const pay = (id: string) =>
-    act(() => {
-      const card = store.getState().payment.bankCards.find(({ bankCardId }) => bankCardId === id);
-      store.dispatch(setFundingSource(card ?? null, 'GIFT_CARD'));
-    });
-  await pay(OTHER_CARD);
+const { merchantId: otherShop = '' } = merchantNamed('Moonbean Roasters');
+
+/** What leads to another purchase, and the page that it opens. */
+const roadsElsewhere: [string, string, () => unknown][] = [
+  [
+    'a shop',
+    'MerchantDetails',
+    () => shops.selectMerchant?.({ merchantId: otherShop, name: 'Moonbean Roasters' }),
+  ],
+  ['the link of a shop', 'MerchantDetails', () => shops.fetchAndSelectMerchantByMerchantId?.(otherShop)],
+  ['a party', 'Party', () => openSale(() => NavigationService.openOver('Party', { partyId: 'party' }))],
+];
+
+const go = (elsewhere: () => unknown) => act(async () => void elsewhere());
+
+test.each(roadsElsewhere)(
+  'whoever has begun a purchase is asked before %s takes its place, and it stays whole or closes',
+  async (_, page, goElsewhere) => {
+    await enterShop('Harbor Coffee', { bankCards: [{ bankCardId: CARD }, { bankCardId: OTHER_CARD }] });
+    const other = store.getState().payment.bankCards.find(({ bankCardId }) => bankCardId === OTHER_CARD);
+    await act(() => store.dispatch(setFundingSource(other ?? null, 'GIFT_CARD')));
+    await type('25');
+    await review();
+    standIns.next('dialog', 'Stay');
+    await go(goElsewhere);
+    expect(standIns.calls('system').at(-1)?.args[0]).toBe('Leave this page?');
+    expect(history()).toEqual(['BottomTabNavigator', 'GiftCardAmountEntry']);
+    await confirm();
+    await screen.findByLabelText('0 of 4 digits entered');
+
+    standIns.next('dialog', 'Stay');
+    await go(goElsewhere);
+    await typeFast('1234');
+    await waitFor(() => expect(history()).toEqual(bought));
+    const [own] = merchantNamed('Harbor Coffee').offers;
+    expect(await inputs()).toMatchObject([{ value: 25, offerId: own?.offerId, bankCardId: OTHER_CARD }]);
+
+    await goBack();
+    chooseForPurchase({ merchantId: merchantNamed('Harbor Coffee').merchantId, name: '', logoUrl: null });
+    await open('GiftCardAmountEntry');
+    await type('30');
+    standIns.next('dialog', 'Leave');
+    await go(goElsewhere);
+    await waitFor(() => expect(history()).toEqual(['BottomTabNavigator', page]));
+    expect(store.getState().payment.fundingSources.GIFT_CARD.selectedFundingSource).toBeNull();
+  },
+);
+
+test('a purchase on its way is nothing to ask about: another shop opens, and the end is told there', async () => {
+  const openOther = () => shops.selectMerchant?.({ merchantId: otherShop, name: 'Moonbean Roasters' });
+  const asked = () => standIns.calls('system').filter(({ call }) => call === 'dialog');
+  await enterShop('Harbor Coffee');
   await type('25');
   await review();
-  await screen.findByLabelText('Harbor Coffee giftcard');
-
-  const { merchantId, name } = merchantNamed('Moonbean Roasters');
-  await act(() => chooseForPurchase({ merchantId, name, logoUrl: null }));
-  await open('GiftCardAmountEntry', { merchantId });
-  await pay(CARD);
-  await waitFor(() => expect(store.getState().limitsAndStats.loaded).toBe(true));
-  await goBack();
-  expect(source()).toBe(OTHER_CARD);
-  expect(screen.getByLabelText('Amount: $25')).toBeOnTheScreen();
+  await sandbox.fault({ on: 'payment', code: 'BC-0004', held: true });
   await confirmWithPin();
-  await waitFor(() => expect(history()).toEqual(bought));
-  const [own] = merchantNamed('Harbor Coffee').offers;
-  expect(await inputs()).toMatchObject([{ value: 25, offerId: own?.offerId, bankCardId: OTHER_CARD }]);
-});
-
-test('a shop whose rates come late, beneath another purchase, takes neither its source nor its limits', async () => {
-  store.dispatch({ type: 'SET_MERCHANTS_AND_OFFERS_RS', merchantsAndOffersRS: [] });
-  await sandbox.fault({ on: '/api/v2/merchant/rates', held: true });
-  await openShop('Big Crate Wholesale', { bankCards: [{ bankCardId: CARD }, { bankCardId: OTHER_CARD }] });
   await sandbox.heldRequest();
-  await open('ChooseFundingSource');
-  const { merchantId, name } = merchantNamed('Moonbean Roasters');
-  await act(() => chooseForPurchase({ merchantId, name, logoUrl: null }));
-  await open('GiftCardAmountEntry', { merchantId });
-  await screen.findByText(/••••/);
-  await waitFor(() => expect(store.getState().limitsAndStats.loaded).toBe(true));
-  const { payment } = store.getState();
-  const other = payment.bankCards.find(
-    ({ id }) => id !== payment.fundingSources.GIFT_CARD.selectedFundingSource?.id,
-  );
-  await act(() => store.dispatch(setFundingSource(other ?? null, 'GIFT_CARD')));
-  await type('25');
-  const { maxLimit } = store.getState().limitsAndStats;
-
+  await go(openOther);
+  expect(history()).toEqual(['BottomTabNavigator', 'MerchantDetails']);
   await sandbox.release();
-  // Its page is there by then, with all that it begins with.
-  await waitFor(() =>
-    expect(screen.getAllByText('Enter a gift card amount', { includeHiddenElements: true })).toHaveLength(2),
-  );
-  expect(store.getState().limitsAndStats.maxLimit).toEqual(maxLimit);
+  await waitFor(() => expect(shownAlert()?.title).toBe('Card declined.'));
+  expect(history()).toEqual(['BottomTabNavigator', 'MerchantDetails']);
+
+  await goBack();
+  chooseForPurchase({ merchantId: merchantNamed('Harbor Coffee').merchantId, name: '', logoUrl: null });
+  await open('GiftCardAmountEntry');
+  await type('25');
   await review();
-  await confirmWithPin();
-  await waitFor(() => expect(history()).toEqual(bought));
-  expect(await inputs()).toMatchObject([{ value: 25, bankCardId: other?.bankCardId }]);
+  await sandbox.fault({ on: 'purchaseGiftCard', late: true });
+  await confirm();
+  await sandbox.heldRequest();
+  await go(openOther);
+  await sandbox.release();
+  await waitFor(() =>
+    expect(history()).toEqual(['BottomTabNavigator', 'MerchantDetails', 'GiftCardInWallet']),
+  );
+  expect(asked()).toEqual([]);
+});
+
+test('a page whose shop is no longer the chosen one sells nothing more', async () => {
+  await enterShop('Harbor Coffee');
+  await type('25');
+  await open('ChooseFundingSource');
+  await act(() => chooseForPurchase({ merchantId: otherShop, name: 'Moonbean Roasters', logoUrl: null }));
+  await goBack();
+  await waitFor(() => expect(history()).toEqual(['BottomTabNavigator']));
 });
 
 test('who has no PIN makes one first, finds the sheet open again, and need not type the PIN once more', async () => {
@@ -452,21 +482,6 @@ test('a purchase ends for whoever has gone on to another one: its own pages clos
 
   await payAndGoOn(confirm, { on: 'purchaseGiftCard', late: true });
   await waitFor(() => expect(history()).toEqual(['BottomTabNavigator', ...others, 'GiftCardInWallet']));
-});
-
-test('a card that is bought over another purchase which was begun before leaves that one as it was', async () => {
-  await enterShop('Harbor Coffee');
-  await type('25');
-  await open('ChooseFundingSource');
-  const { merchantId } = merchantNamed('Quickstep');
-  chooseForPurchase({ merchantId, name: 'Quickstep', logoUrl: null });
-  await open('GiftCardAmountEntry', { merchantId });
-  await screen.findByRole('button', { name: '3' });
-  await type('30');
-  await review();
-  await confirmWithPin();
-  const before = ['GiftCardAmountEntry', 'ChooseFundingSource'];
-  await waitFor(() => expect(history()).toEqual(['BottomTabNavigator', ...before, 'GiftCardInWallet']));
 });
 
 test.each<[string, Gifts, Gifts, string | RegExp]>([

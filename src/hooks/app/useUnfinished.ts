@@ -16,15 +16,24 @@ export function forgetEntry(page = NavigationService.keyInFront()): void {
 }
 
 /** For a page on which the member is in the middle of something also while they enter nothing, such as a payment or a check. */
-export function useUnfinished(): void {
+export function useUnfinished(hasBegun = true): void {
   const page = useContext(NavigationRouteContext)?.key;
   useEffect(() => {
-    if (!page) return undefined;
+    if (!page || !hasBegun) return undefined;
     noteEntry(page);
     return () => forgetEntry(page);
-  }, [page]);
+  }, [page, hasBegun]);
+}
+
+/** Whose payment is on its way. It needs its pages no more: its end is told wherever the member is. */
+const sent = new Set<(page: { key: string }) => boolean>();
+
+/** Takes what `ownPages` has noted. Call the answer once the payment is over: what was declined is mended on its page. */
+export function noteSent(isOwn: (page: { key: string }) => boolean): () => void {
+  sent.add(isOwn);
+  return () => void sent.delete(isOwn);
 }
 
 /** Whether one of these pages, which are named by their keys, holds something that the member has begun. */
 export const areUnfinished = (pages: readonly string[]): boolean =>
-  pages.some((page) => unfinished.has(page));
+  pages.some((key) => unfinished.has(key) && ![...sent].some((isOwn) => isOwn({ key })));

@@ -2,7 +2,7 @@ import { act, screen, waitFor } from '@testing-library/react-native';
 import { Text } from 'react-native';
 import { hideAlert } from '@/api/alerts';
 import type { PaymentMethodType } from '@/constants/appEnums';
-import { setApplyBalance, setFundingSource } from '@/store/actions';
+import { setFundingSource } from '@/store/actions';
 import type { AvailableTransactionType } from '@/store/records/funding';
 import { UPDATE_PREFERRED_BANK_CARD_MCC } from '@/store/slices/payment';
 import { store } from '@/store/store';
@@ -135,28 +135,12 @@ function Shop() {
   return null;
 }
 
-test('a pick is for one purchase, and one that waits below another has its own again, also on its list of sources', async () => {
+test('a pick is for one purchase, and one from the menu for the next', async () => {
   const choose = (id: string) => act(() => store.dispatch(setFundingSource({ id }, 'GIFT_CARD')));
-  const isBalanceApplied = () => store.getState().payment.fundingSources.GIFT_CARD.applyBalance;
-  const apply = (isOn: boolean) => act(() => store.dispatch(setApplyBalance(isOn, 'GIFT_CARD')));
-  await renderRoutes({ Home: () => null, Shop, Sources: () => null, Party: Shop });
-  // Added in the menu, to pay for the next purchase.
+  await renderRoutes({ Home: () => null, Shop });
   await choose('new');
   await open('Shop');
   expect(pickOf('GIFT_CARD')).toBe('new');
-  await choose('first');
-  await apply(true);
-  await open('Sources');
-  await open('Party');
-  expect(pickOf('GIFT_CARD')).toBeUndefined();
-  await choose('second');
-  await apply(false);
-  await goBack();
-  expect([pickOf('GIFT_CARD'), isBalanceApplied()]).toEqual(['first', true]);
-  await choose('third');
-  await apply(false);
-  await goBack();
-  expect([pickOf('GIFT_CARD'), isBalanceApplied()]).toEqual(['third', false]);
   await goBack();
   expect(pickOf('GIFT_CARD')).toBeUndefined();
 });

@@ -20,7 +20,7 @@ import { checkVisaPrepaidByOfferStoreId } from '@/utils/giftCardLabels';
 import { addAmounts, formatCurrency, truncateDecimals } from '@/utils/money';
 import { endPaid, named, ownPages, removePages, replacePages } from '../app/closePages';
 import { useNavigation } from '../app/navigationHooks';
-import { areUnfinished } from '../app/useUnfinished';
+import { areUnfinished, noteSent } from '../app/useUnfinished';
 import { usableBoosts } from '../boosts/useBoosts';
 import { updateCashBackVouchers } from '../boosts/useVoucher';
 import { getPaymentMethodShortTitle } from '../funding/methodTitles';
@@ -229,6 +229,7 @@ export function useGiftCardSale(sale: Sale) {
     const session = currentSession();
     const page = NavigationService.keyInFront();
     const road = ownPages(navigation, roadToCard(partyId));
+    const endPayment = noteSent(road);
     const watch = watchPurchase({ ...currentMember(), offerId: String(offerId) });
     hideAlert();
     haptics.selection();
@@ -262,6 +263,7 @@ export function useGiftCardSale(sale: Sale) {
       if (isBoostRefused(error)) leaveOutBoost(payment.input);
       if (isBoosted) void updateCashBackVouchers();
     } finally {
+      endPayment();
       watch.stop();
     }
   }

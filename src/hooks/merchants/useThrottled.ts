@@ -1,5 +1,6 @@
 import { useRef } from 'react';
 import { NavigationService, type RouteName } from '@/navigation/NavigationService';
+import { openSale } from '../giftCards/openSale';
 
 const WINDOW_MS = 3000;
 
@@ -21,8 +22,8 @@ export function useThrottled<Args extends unknown[], Result>(
   isTap: (...args: NoInfer<Args>) => boolean,
 ) {
   const last = useRef<Call<Result>>(undefined);
-  return (...args: Args): Result => {
-    if (!isTap(...args)) return run(...args);
+
+  function runOnce(args: Args): Result {
     const before = last.current;
     const isBack = !!before?.opened && NavigationService.keyInFront() !== before.opened;
     if (before && !isBack && Date.now() - before.at < WINDOW_MS) return before.result;
@@ -34,5 +35,7 @@ export function useThrottled<Args extends unknown[], Result>(
       opened: NavigationService.isInFront(page) ? NavigationService.keyInFront() : undefined,
     };
     return result;
-  };
+  }
+
+  return (...args: Args) => (isTap(...args) ? openSale(() => runOnce(args)) : run(...args));
 }

@@ -7,6 +7,7 @@ import { TransactionAvatar } from '@/components/wallet/TransactionAvatar';
 import { isDiamondReward } from '@/components/wallet/transactionTexts';
 import { SupportChatWithUs } from '@/components/widgets/SupportChatWithUs';
 import { useNavigation, useRoute } from '@/hooks/app/navigationHooks';
+import { openSale } from '@/hooks/giftCards/openSale';
 import { useGiftCard } from '@/hooks/giftCards/useGiftCard';
 import { useMerchant } from '@/hooks/merchants/useMerchant';
 import { profileOf } from '@/hooks/social/profileOf';
@@ -63,7 +64,7 @@ export function TransactionDetail() {
       if (giftCard?.giftCardId) void selectPurchasedGiftCardByGiftCardId(giftCard.giftCardId);
     },
     'View merchant': openMerchant,
-    'View party': () => navigate('Party', { partyId: exclusiveRateId }),
+    'View party': () => void openSale(() => navigate('Party', { partyId: exclusiveRateId })),
     'Go to Maximize': () => navigate('TabMaximize'),
     'View challenge': () => navigate('ChallengeDetailPage'),
     'View profile': openProfile,

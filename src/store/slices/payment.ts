@@ -14,7 +14,6 @@ import {
 import { type NamedSources, withCurrentSources } from './currentSources';
 
 export const SET_FUNDING_SOURCE = 'payment/SET_FUNDING_SOURCE';
-export const SET_FUNDING_SELECTION = 'payment/SET_FUNDING_SELECTION';
 export const SET_FUNDING_SOURCE_ASIDE = 'payment/SET_FUNDING_SOURCE_ASIDE';
 export const TAKE_FUNDING_SOURCE_BACK = 'payment/TAKE_FUNDING_SOURCE_BACK';
 export const SET_NEWLY_ADDED_FUNDING_SOURCE = 'payment/SET_NEWLY_ADDED_FUNDING_SOURCE';
@@ -246,13 +245,6 @@ const reduce = createReducer(initialState, {
         ...(!action.isDefault && { pickSetAside: undefined }),
       },
     ),
-  [SET_FUNDING_SELECTION]: (
-    state,
-    {
-      transactionType,
-      selection,
-    }: { transactionType: AvailableTransactionType; selection: FundingSelection },
-  ) => ({ ...state, fundingSources: { ...state.fundingSources, [transactionType]: selection } }),
   [SET_FUNDING_SOURCE_ASIDE]: (state, { transactionType }: { transactionType: AvailableTransactionType }) => {
     const { isDefault, selectedFundingSource } = state.fundingSources[transactionType];
     return withSelection(state, transactionType, {
@@ -310,9 +302,6 @@ export const setDefaultFundingSource = (
   fundingSource: FundingSelection['selectedFundingSource'],
   transactionType: TransactionType,
 ) => ({ type: SET_FUNDING_SOURCE, fundingSource, transactionType, isDefault: true }) as const;
-/** All that was chosen for a transaction which the member comes back to. */
-export const setFundingSelection = (selection: FundingSelection, transactionType: AvailableTransactionType) =>
-  ({ type: SET_FUNDING_SELECTION, transactionType, selection }) as const;
 /** What is being bought does not take the member's pick, for now. */
 export const setFundingSourceAside = (transactionType: AvailableTransactionType) =>
   ({ type: SET_FUNDING_SOURCE_ASIDE, transactionType }) as const;

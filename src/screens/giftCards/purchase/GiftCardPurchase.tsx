@@ -1,14 +1,13 @@
-import { useEffect, useLayoutEffect, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Provider, useSelector } from 'react-redux';
+import { useSelector } from 'react-redux';
 import { GiftCardPurchaseHeader } from '@/components/giftCards/GiftCardPurchaseHeader';
 import { NotLoaded } from '@/components/lists/NotLoaded';
 import { PageSafeArea } from '@/components/page/PageSafeArea';
 import { plainPage } from '@/components/page/plainPage';
 import { Loader } from '@/components/panels/Loader';
 import { Text } from '@/components/primitives/Text';
-import { useIsFocused } from '@/hooks/app/navigationHooks';
-import { createSale } from '@/hooks/giftCards/ownSale';
+import { useCloseIf } from '@/hooks/app/useCloseIf';
 import { getMerchantsAndOffersRSBatched, renewRates, useFreshRates } from '@/hooks/merchants/rateBatches';
 import { useEarnRS } from '@/hooks/merchants/useEarn';
 import type { MerchantAndOffersRS } from '@/store/records/merchants';
@@ -23,27 +22,18 @@ export interface GiftCardAmountEntryParams {
   isConfirmationModalOpen?: boolean;
 }
 
-/** Sells a gift card of the merchant that was selected when the page opened, whatever is selected elsewhere since. */
+/** Sells a gift card of the merchant that is selected as the page opens. */
 export function GiftCardPurchase() {
-  const selected = useSelector(({ giftCard }: RootState) => giftCard.selectedGiftCardMerchant);
-  const [own] = useState(selected);
-  const [sale] = useState(() => createSale(own));
-  const merchantId = own.merchantId ?? '';
+  const selectedId = useSelector(({ giftCard }: RootState) => giftCard.selectedGiftCardMerchant.merchantId);
+  const [ownId] = useState(selectedId);
+  const merchantId = ownId ?? '';
   const merchant = useSelector(({ merchants }: RootState) => merchants.merchantsAndOffersRS[merchantId]);
-  const isFocused = useIsFocused();
-  const isSelected = selected.merchantId === own.merchantId;
-  // Before the page's own parts choose anything.
-  useLayoutEffect(() => {
-    if (isFocused) sale.resume();
-  }, [isFocused, isSelected]);
-  useEffect(() => sale.end, []);
+  // What is paid is the store's choice, so the page ends with it, whatever has chosen another shop.
+  const isOver = selectedId !== ownId;
+  useCloseIf(isOver);
 
-  if (!merchant) return <WithoutRates merchantId={merchantId} />;
-  return (
-    <Provider store={sale.view}>
-      <Sale merchant={merchant} />
-    </Provider>
-  );
+  if (isOver) return null;
+  return merchant ? <Sale merchant={merchant} /> : <WithoutRates merchantId={merchantId} />;
 }
 
 function Sale({ merchant }: { merchant: MerchantAndOffersRS }) {

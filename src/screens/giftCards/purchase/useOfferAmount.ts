@@ -35,9 +35,8 @@ export function useOfferAmount(selection: Selection, shakeRef: RefObject<ShakeHa
     if (isCard && isSoldOut) entry.resetAmounts();
   }, [offers]);
 
-  // Another purchase that was opened above this page has cleared the offer when it closed. What the shop sells may change.
-  const isCleared = !selection.offer.offer_id;
-  useEffect(() => selectOffer(transactionAmount), [transactionAmount, enteredAmount, isCleared, offers]);
+  // What the shop sells may change.
+  useEffect(() => selectOffer(transactionAmount), [transactionAmount, enteredAmount, offers]);
 
   useEffect(() => {
     if (!picked) return;

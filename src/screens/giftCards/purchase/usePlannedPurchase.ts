@@ -1,4 +1,4 @@
-import { type RefObject, useState } from 'react';
+import { type RefObject, useEffect, useState } from 'react';
 import type { ShakeHandle } from '@/components/amount/useShake';
 import type { UserPrivacySetting } from '@/components/social/privacySettings';
 import { TransactionType } from '@/constants/appEnums';
@@ -18,7 +18,8 @@ import { useOfferAmount } from './useOfferAmount';
 /** What the member is about to buy: the card and its offer, what it earns, what pays it, and whether that may be. */
 export function usePlannedPurchase(merchant: MerchantAndOffersRS, display: RefObject<ShakeHandle | null>) {
   const selection = useMerchantOfferRS();
-  const { offer, offers } = selection;
+  const { offer, offers, setSelectedOffer } = selection;
+  useEffect(() => () => setSelectedOffer({}), []);
   const inStock = valuesInStock(offers?.fixed);
   const range = rangeOf(offers?.variable);
   const hasFixed = inStock.length > 0;

@@ -3,6 +3,7 @@ import { StyleSheet } from 'react-native';
 import { PartyCard } from '@/components/parties/PartyCard';
 import { usePartyCardFacts } from '@/components/parties/usePartyCardFacts';
 import { useModal } from '@/hooks/generic/useModal';
+import { openSale } from '@/hooks/giftCards/openSale';
 import { usePartyConfig, usePartyStatus } from '@/hooks/parties/partyStatus';
 import { useIsWatched } from '@/hooks/parties/useIsWatched';
 import { useJoinParty } from '@/hooks/parties/useJoinParty';
@@ -24,7 +25,8 @@ export function PartyListCard({ party, horizontal = true }: PartyListCardProps) 
 
   const status = usePartyStatus(party);
 
-  const openParty = () => navigation.navigate('Party', { partyId: party.exclusive_rate_id });
+  const openParty = () =>
+    void openSale(() => navigation.navigate('Party', { partyId: party.exclusive_rate_id }));
   const join = async () => {
     if (await addUser(party.exclusive_rate_id)) confirm();
   };

@@ -17,6 +17,7 @@ import { Text } from '@/components/primitives/Text';
 import { SmartScroll } from '@/components/scrolling/SmartScroll';
 import { PartyStage } from '@/constants/appEnums';
 import { useIsFocused, useNavigation } from '@/hooks/app/navigationHooks';
+import { openSale } from '@/hooks/giftCards/openSale';
 import { partyInviter } from '@/hooks/parties/partyInviter';
 import { membersInFront, useConnectionIds } from '@/hooks/parties/partyMembers';
 import { usePartyStage } from '@/hooks/parties/usePartyStage';
@@ -59,7 +60,7 @@ function Invitation({ party }: { party: PurchasePartyRecord }) {
 
   const letsParty = () =>
     isOpen
-      ? navigation.navigate('Party', { partyId: exclusive_rate_id })
+      ? void openSale(() => navigation.navigate('Party', { partyId: exclusive_rate_id }))
       : navigation.navigate('PartyLanding');
 
   return (

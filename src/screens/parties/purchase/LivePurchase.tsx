@@ -7,6 +7,7 @@ import type { UserPrivacySetting } from '@/components/social/privacySettings';
 import { SelectAmountDenomType, TransactionType } from '@/constants/appEnums';
 import { allPaymentMethods } from '@/constants/fundingSources';
 import { useIsFocused } from '@/hooks/app/navigationHooks';
+import { useUnfinished } from '@/hooks/app/useUnfinished';
 import { stopsPayment } from '@/hooks/funding/transactionValidations';
 import { useConfirmationModal } from '@/hooks/funding/useConfirmationModal';
 import { useFundingSources } from '@/hooks/funding/useFundingSources';
@@ -54,6 +55,7 @@ export function LivePurchase({
   const { exclusive_rate_id: partyId, merchant_id, vendor_id, denominations_type } = party;
   const isFocused = useIsFocused();
   const [isOpen, open, close] = useConfirmationModal();
+  useUnfinished(isOpen);
   const isSelling = useIsSelling(party);
   // The page below tells why nothing is sold any more.
   useEffect(() => {

@@ -1,6 +1,5 @@
 import { useEffect } from 'react';
 import { useSelector } from 'react-redux';
-import { sellInParty } from '@/hooks/giftCards/ownSale';
 import { chooseForPurchase } from '@/hooks/merchants/useMerchant';
 import { useMerchantOffer } from '@/hooks/merchants/useMerchantOffer';
 import { isChosenInParty } from '@/hooks/parties/useStoredParty';
@@ -21,7 +20,6 @@ export function PartyOffer({ party }: { party: PurchasePartyRecord }) {
   const isShopChosen = merchant.merchantId === merchantId;
   const isOfferChosen = useIsPartyOfferChosen(party);
 
-  useEffect(sellInParty, []);
   useEffect(() => {
     if (merchantId) chooseForPurchase({ merchantId, name: party.merchant_name, logoUrl: party.logo_url.uri });
   }, [merchantId]);
