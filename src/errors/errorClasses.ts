@@ -98,8 +98,9 @@ function wordsFor(cause: unknown, { code, words }: SaidInstead) {
   };
 }
 
-/** Where a member finds what was paid. A one-time card stands in the history only once it has been used. */
-export const placeOf = (kind: MovementKind) => (kind === 'purchaseVirtualCard' ? 'cards' : 'history');
+/** Where a member finds what was paid. A virtual card stands in the history only once it has been used. */
+export const placeOf = (kind: MovementKind) =>
+  kind === 'purchaseVirtualCard' || kind === 'createVirtualCard' ? 'cards' : 'history';
 
 /**
  * A request that must happen once got no answer, or that of a server in trouble. It may have happened, so nobody says that it

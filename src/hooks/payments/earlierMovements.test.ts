@@ -45,7 +45,7 @@ async function enter() {
 }
 
 beforeEach(async () => {
-  await sandbox.give('ada@zelto.test', { cash: 200, bankCards: [{ bankCardId: CARD }] });
+  await sandbox.give('ada@zelto.test', { cash: 200, bankCards: [{ bankCardId: CARD }], walletCards: [] });
   await enter();
 });
 afterEach(() => jest.restoreAllMocks());
@@ -156,9 +156,11 @@ async function liveCard() {
 async function loseAnswer(kind: string): Promise<void> {
   await sandbox.fault({ on: kind, happened: true });
   const { userId } = store.getState().user.user;
-  const isTransfer = kind.startsWith('/api/v2/peer-to-peer');
-  const history = isTransfer ? `/api/v2/peer-to-peer/transactions/user/${userId}` : 'getLatestMovements';
-  await sandbox.fault({ on: history, status: 400 });
+  const lists: Record<string, string> = {
+    '/api/v2/peer-to-peer/transactions/transfer': `/api/v2/peer-to-peer/transactions/user/${userId}`,
+    '/api/v2/user/virtual-card/create': '/api/v2/user/virtual-card/cards',
+  };
+  await sandbox.fault({ on: lists[kind] ?? 'getLatestMovements', status: 400 });
 }
 
 const dialogs = () =>
@@ -196,6 +198,7 @@ const kinds = [
     kind: '/api/v2/user/virtual-card/create',
     move: addToWallet,
     told: /^Your wallet card from .+ was made/,
+    place: 'cards',
   },
   {
     kind: '/api/v2/peer-to-peer/transactions/transfer',

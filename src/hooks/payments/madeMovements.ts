@@ -5,6 +5,7 @@ import { memberRequest } from '@/api/memberRequest';
 import { NavigationService } from '@/navigation/NavigationService';
 import { store } from '@/store/store';
 import { addAmounts } from '@/utils/money';
+import type { TokenizedVirtualCards } from '../digitalWallet/walletCards';
 import { cardNameOf } from '../virtualCards/cardOffer';
 import { mapCashDeposit } from '../wallet/mapCashDeposit';
 import { mapPurchases } from '../wallet/mapPurchases';
@@ -67,7 +68,7 @@ async function loadPage(offset: number, list: 'purchases' | 'deposits' | 'withdr
   return data.getAccountTransactionHistory;
 }
 
-type PurchaseType = 'GIFT_CARD' | 'PARTY' | 'VIRTUAL_CARD' | 'MULTI_USE_VIRTUAL_CARD_RESERVATION';
+type PurchaseType = 'GIFT_CARD' | 'PARTY' | 'VIRTUAL_CARD';
 
 /** A card that is there can pay, however far its own purchase has come. */
 const isRunning = ({ virtualCardId, status }: { virtualCardId: Text; status: Text }) =>
@@ -169,5 +170,17 @@ export async function transfersFrom(offset: number): Promise<MadeMovement[]> {
       );
     },
     open: pageOf(transferRow(transfer, userId)),
+  }));
+}
+
+/** Of an offer that the member has a card of already none is made. */
+export async function walletCardsFrom(offset: number): Promise<MadeMovement[]> {
+  if (offset > 0) return [];
+  const { vcTokenized } = await memberRequest<TokenizedVirtualCards>('/user/virtual-card/cards');
+  return (vcTokenized ?? []).map(({ virtual_card_id, offer_id }) => ({
+    ids: [virtual_card_id],
+    at: null,
+    status: null,
+    isOf: (movement) => partsOf(movement)[1] === offer_id,
   }));
 }

@@ -4,6 +4,7 @@ import {
   type MadeMovement,
   purchasesOf,
   transfersFrom,
+  walletCardsFrom,
   withdrawalsFrom,
 } from './madeMovements';
 
@@ -49,7 +50,7 @@ export const movementKinds: Record<MovementKind, MovementKindRow> = {
     done: 'made',
     again: 'Make another',
     idField: 'virtual_card_id',
-    load: purchasesOf('MULTI_USE_VIRTUAL_CARD_RESERVATION'),
+    load: walletCardsFrom,
   },
   depositCashBalance: {
     noun: 'deposit',
