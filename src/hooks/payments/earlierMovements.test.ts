@@ -163,6 +163,7 @@ async function loseAnswer(kind: string): Promise<void> {
   await sandbox.fault({ on: lists[kind] ?? 'getLatestMovements', status: 400 });
 }
 
+const comeBack = () => standIns.send({ type: 'appState', state: 'active' });
 const dialogs = () =>
   standIns.calls('system').flatMap(({ call, args }) => (call === 'dialog' ? [args.join(' ')] : []));
 const keys = async (kind: string) =>
@@ -281,6 +282,20 @@ test('a purchase that is still being processed is told of then, and at its end; 
   expect(ownAttempts()).toEqual([]);
 });
 
+test('the end of what is being processed is told without another start', async () => {
+  let isRunning = true;
+  const { load } = movementKinds.depositCashBalance;
+  jest
+    .spyOn(movementKinds.depositCashBalance, 'load')
+    .mockImplementation(async (offset) => (await load(offset)).map((made) => ({ ...made, isRunning })));
+  await sandbox.fault({ on: 'depositCashBalance', happened: true });
+  await expect(deposit(25)).rejects.toThrow(NotPaidAgain);
+  expect(dialogs()).toEqual([expect.stringContaining('is being processed')]);
+  isRunning = false;
+  comeBack();
+  await waitFor(() => expect(dialogs()).toEqual([expect.anything(), expect.stringContaining('was made')]));
+});
+
 test('beside what was paid may stand a double that the service has taken back', async () => {
   const { load } = movementKinds.purchaseGiftCard;
   jest.spyOn(movementKinds.purchaseGiftCard, 'load').mockImplementation(async (offset) => {
@@ -309,7 +324,6 @@ test('what the history does not hold yet is looked for at each return to the app
   const load = jest.spyOn(movementKinds.depositCashBalance, 'load').mockResolvedValue([]);
   await sandbox.fault({ on: 'depositCashBalance', happened: true });
   await expect(deposit(25)).rejects.toThrow('look at your history');
-  const comeBack = () => standIns.send({ type: 'appState', state: 'active' });
   comeBack();
   await waitFor(() => expect(load).toHaveBeenCalledTimes(2));
   await tellEarlierOutcomes();

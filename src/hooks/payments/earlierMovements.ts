@@ -107,6 +107,7 @@ async function tellNow(attempt: OpenAttempt, made: MadeMovement, goOn: string): 
     goOn,
   );
   (made.isRunning ? placedSeen : endKnownAttempt)(attempt.key, [attempt.madeId, ...made.ids]);
+  if (made.isRunning) lookAgainLater(tellOnceBack);
   if (attempt.kind === 'purchaseGiftCard') endUnclearDecline();
   if (answer === SEE_IT) made.open?.();
   return answer === goOn;
