@@ -59,10 +59,12 @@ export function usePinEntry({ isNewPin, isPaused, onMismatch, onComplete }: PinE
 
   useEffect(() => () => clearTimeout(pause.current), []);
 
-  // Once the caller is through, the dots are empty. What was typed blindly meanwhile must neither be sent nor block the keys.
+  // Once the caller is through, the dots are empty, of which nobody is told: no key has done it. What was typed blindly meanwhile must
+  // neither be sent nor block the keys.
   useEffect(() => {
     const isFull = drawn.current.length === PIN_LENGTH;
-    if (!isPaused && !isLocked.current && isFull) change({ ...entry.current, current: '' });
+    const { first } = entry.current;
+    if (!isPaused && !isLocked.current && isFull) change(first ? { first, current: '' } : empty);
   }, [isPaused]);
 
   const pressNow = useSteady(press);

@@ -1,5 +1,5 @@
 import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
-import { Text } from 'react-native';
+import { AccessibilityInfo, Text } from 'react-native';
 import { AnimationTransactionType } from '@/components/overlays/TransactionAnimation';
 import { TransactionType } from '@/constants/appEnums';
 import { store } from '@/store/store';
@@ -99,5 +99,10 @@ test.each([
   await userEvent.press(screen.getByText('Not now'));
   expect(successRoute).toHaveBeenCalledTimes(1);
   expect(history()).toEqual(['Home', 'TransferConfirmation']);
+  const say = jest.spyOn(AccessibilityInfo, 'announceForAccessibilityWithOptions');
   await end();
+  await screen.findByLabelText('0 of 4 digits entered');
+  await act(async () => {});
+  // It would sound as if the PIN had been refused.
+  expect(say).not.toHaveBeenCalledWith('0 of 4 digits entered', expect.anything());
 });
