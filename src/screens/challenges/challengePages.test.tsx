@@ -69,7 +69,7 @@ test('the account set-up goes step by step, and its end shows once, where the me
 });
 
 test('whoever is sent to an account set-up that has run out reads that it has', async () => {
-  await sandbox.changeMember(login, { createdAt: '2024-03-01T15:00:00.000Z' });
+  await sandbox.changeMember(login, { createdAt: '2024-03-01T10:00:00.000Z' });
   await open('ChallengeDetailPage');
   await screen.findByText('EXPIRED 3/31/24');
 });
