@@ -10,7 +10,7 @@ const setDateOfBirth = jest.fn();
 const user = userEvent.setup();
 
 beforeEach(() => {
-  jest.useFakeTimers({ now: new Date('2027-03-31T12:00:00Z'), doNotFake: ['performance'] });
+  jest.useFakeTimers({ now: new Date('2027-03-31T10:00:00Z'), doNotFake: ['performance'] });
   store.dispatch({ type: 'RESET_USER' });
 });
 afterEach(() => {

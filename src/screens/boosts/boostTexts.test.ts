@@ -39,7 +39,7 @@ test.each<[string, CashbackVoucher, string[]]>([
 
 test('a boost tells its date as it is, whatever its status', () => {
   const date = (expiryDate: string | null) => expiryLine(boost('SIGNUP', { expiryDate }));
-  expect([date('2020-03-04T12:00:00Z'), date('2090-03-04T12:00:00Z'), date(null)]).toEqual([
+  expect([date('2020-03-04T10:00:00Z'), date('2090-03-04T10:00:00Z'), date(null)]).toEqual([
     'Expired 03/04/20',
     'Expires 03/04/90',
     '',
