@@ -11,6 +11,7 @@ import { store } from '@/store/store';
 import { sandboxForApp } from '../../../sandbox/appTesting';
 import { renderAppHook } from '../../../sandbox/renderAppHook';
 import { signInOnPhone } from '../../../sandbox/signInOnPhone';
+import { ANSWERS_BEHIND_MS } from '../generic/savedLately';
 import { usePinAuth } from '../security/usePinAuth';
 import { logoutUserData } from '../session/logout';
 import { withdrawMoney } from '../transfers/withdrawMoney';
@@ -78,6 +79,23 @@ test('a withdrawal whose answer was lost is repeated, not made again; the next o
   const [lost, again, unseen, next] = await keys();
   expect([again, unseen]).toEqual([lost, lost]);
   expect(next).not.toBe(lost);
+});
+
+test('a balance that is behind what was paid is looked at once more', async () => {
+  const later: (() => void)[] = [];
+  const start = globalThis.setTimeout;
+  jest.spyOn(globalThis, 'setTimeout').mockImplementation(((work: () => void, wait?: number) => {
+    if (wait !== ANSWERS_BEHIND_MS) return start(work, wait);
+    return void later.push(work);
+  }) as typeof setTimeout);
+  await sandbox.give('ada@zelto.test', { cash: 120 });
+  const isKnown = (cash: number) =>
+    waitFor(() => expect(Number(store.getState().wallet.availableCashBalance)).toBe(cash));
+  await withdraw();
+  await isKnown(100);
+  await sandbox.give('ada@zelto.test', { cash: 80 });
+  for (const look of later) look();
+  await isKnown(80);
 });
 
 test.each([
