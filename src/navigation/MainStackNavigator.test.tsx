@@ -1,8 +1,10 @@
 import { CommonActions, NavigationContainer } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
 import { act, render } from '@testing-library/react-native';
+import { removePages } from '@/hooks/app/closePages';
 import { Blank, container, history, withoutScreens } from '../../sandbox/appRoutes';
 import MainStack from './MainStackNavigator';
+import { NavigationService } from './NavigationService';
 import type { Route } from './routes';
 
 const Drawer = createStackNavigator();
@@ -75,4 +77,11 @@ test('a flow that began in the wallet’s own stack ends there', async () => {
   await open('Invite');
   await open('WithdrawLanding');
   expect(history()).toEqual(['BottomTabNavigator', 'Wallet', 'WithdrawLanding']);
+});
+
+test('a page is taken out of the history also where nothing below it has been touched yet', async () => {
+  NavigationService.setTopLevelNavigator(container);
+  await open('Invite');
+  await act(() => removePages(NavigationService, ['Invite']));
+  expect(history()).toEqual(['BottomTabNavigator']);
 });

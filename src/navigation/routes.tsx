@@ -128,6 +128,15 @@ function keyOnTop({ routes, index = routes.length - 1 }: OpenPages): string | un
   return top?.state ? keyOnTop(top.state as OpenPages) : top?.key;
 }
 
+/** A navigator tells the ones around it of its pages only once one of them has changed. */
+function hasTopOf({ routes, index = routes.length - 1 }: OpenPages, open: OpenPages): boolean {
+  const top = routes[index];
+  // A page that is to open has no key yet.
+  if (!top?.key) return true;
+  const own = open.routes.find(({ key }) => key === top.key);
+  return !!own && (!top.state || !own.state || hasTopOf(top.state as OpenPages, own.state as OpenPages));
+}
+
 /**
  * A browser's history offers old screens, such as the walkthrough to a signed-in member, or a payment's pages after its
  * result. Phones forget what has been closed.
@@ -135,8 +144,7 @@ function keyOnTop({ routes, index = routes.length - 1 }: OpenPages): string | un
 export function isForgotten({ type, payload }: NavigationAction, current?: OpenPages): boolean {
   const offered = payload as Partial<OpenPages> | undefined;
   if (type !== 'RESET' || !offered?.key || !offered.routes) return false;
-  const top = keyOnTop(offered as OpenPages);
-  return offered.key !== current?.key || (!!top && !keysIn(current).includes(top));
+  return offered.key !== current?.key || !hasTopOf(offered as OpenPages, current);
 }
 
 /** Whether the forgotten page lay on the current one: then nobody asked for a step back. */
