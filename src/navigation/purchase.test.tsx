@@ -270,6 +270,16 @@ test.each(roadsElsewhere)(
   },
 );
 
+test('of two shops that want to open while the question waits, the last one does', async () => {
+  const { merchantId: lastShop = '' } = merchantNamed('Quickstep');
+  await enterShop('Harbor Coffee');
+  await type('25');
+  standIns.next('dialog', 'Leave');
+  await go(() => [otherShop, lastShop].map((id) => shops.fetchAndSelectMerchantByMerchantId?.(id)));
+  await waitFor(() => expect(history()).toEqual(['BottomTabNavigator', 'MerchantDetails']));
+  expect(store.getState().giftCard.selectedGiftCardMerchant.merchantId).toBe(lastShop);
+});
+
 test('a purchase on its way is nothing to ask about: another shop opens, and the end is told there', async () => {
   const openOther = () => shops.selectMerchant?.({ merchantId: otherShop, name: 'Moonbean Roasters' });
   const asked = () => standIns.calls('system').filter(({ call }) => call === 'dialog');

@@ -13,6 +13,9 @@ function isPurchase({ name, key = '', params }: OpenRoute): boolean {
   return purchasePages.includes(name) || paid?.transactionType === TransactionType.GIFT_CARD;
 }
 
+/** What would open by the answer to the question that is open. */
+let last: unknown;
+
 /**
  * There is one purchase at a time: the store has one shop, one offer and one source for gift cards. Whatever leads to a shop or a
  * party opens it by this step, which closes the purchase that is open, and opens nothing when the member would rather stay with
@@ -21,8 +24,9 @@ function isPurchase({ name, key = '', params }: OpenRoute): boolean {
 export function openSale<Answer>(open: () => Answer): Answer | Promise<Answer | undefined> {
   const pages = NavigationService.upFrom(isPurchase);
   if (pages.length === 0) return open();
+  last = open;
   return mayClose(pages).then((mayOpen) => {
-    if (!mayOpen) return undefined;
+    if (!mayOpen || last !== open) return undefined;
     removePages(NavigationService, ({ key }) => pages.includes(key));
     return open();
   });
