@@ -11,7 +11,7 @@ import { TOP_PADDING } from '@/components/giftCards/purchaseLayout';
 import { UnseenAtFirst } from '@/components/page/UnseenAtFirst';
 import { useNavigation } from '@/hooks/app/navigationHooks';
 import { useConfirmationModal } from '@/hooks/funding/useConfirmationModal';
-import { usePickForThisPurchase } from '@/hooks/funding/usePickForThisPurchase';
+import { usePickForThisShop } from '@/hooks/funding/usePickForThisPurchase';
 import { useModal } from '@/hooks/generic/useModal';
 import { highestAmount } from '@/hooks/limits/amountEntry';
 import { useWayOn } from '@/hooks/limits/typedAmount';
@@ -52,7 +52,7 @@ export function GiftCardPurchasePage({ merchant }: { merchant: MerchantAndOffers
   } as const;
   const loaded = usePurchaseLoads({ merchant, limits, isVoucher: earn.isVoucher, source });
 
-  usePickForThisPurchase();
+  usePickForThisShop();
 
   const fixedOffers = Object.values(offers?.fixed ?? {});
   const isAllFlash = fixedOffers.length > 0 && fixedOffers.every(({ isFlashDeal }) => isFlashDeal);
