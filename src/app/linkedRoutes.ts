@@ -6,7 +6,7 @@ import { areUnfinished } from '@/hooks/app/useUnfinished';
 import { openSale } from '@/hooks/giftCards/openSale';
 import { isSignedIn } from '@/hooks/session/logout';
 import { isInAccount } from '@/hooks/session/otherAccount';
-import { audienceIsKnown, isAudienceKnown, until } from '@/navigation/doors';
+import { audienceIsKnown, isAudienceKnown, isTurnedAway, until } from '@/navigation/doors';
 import { loadAllRoutes } from '@/navigation/loadRoutes';
 import { NavigationService, tabPages } from '@/navigation/NavigationService';
 import { store } from '@/store/store';
@@ -71,6 +71,7 @@ export async function openLinkedRoute(name: unknown, params: Record<string, unkn
     await NavigationService.whenOnTab();
   }
   if (session !== currentSession() || showPausedAccount()) return;
+  if (route.opensFor && isTurnedAway(route.opensFor)) return;
   const ended = route.isOfTabs ? NavigationService.over(route.stack ?? route.name) : [];
   if (!(await mayClose(ended))) return;
   if (sellingPages.includes(route.name)) {

@@ -136,6 +136,10 @@ test('a party’s notification that starts the app waits until it is known who m
   const campaigns = [{ campaign_name: 'PARTIES', current_phase: 'RELEASED' as const }];
   await act(async () => store.dispatch(setCampaignsWithAccessLevel(campaigns)));
   expect(moves).toEqual([['Party', { partyId: 'party-1' }]]);
+  // For whoever may not see parties nothing opens, and nothing closes.
+  await act(async () => store.dispatch(setCampaignsWithAccessLevel([])));
+  await tap({ screen: 'Party', partyId: 'party-2' });
+  expect(moves).toHaveLength(1);
 });
 
 test('links and notifications open screens of the app, but none that trusts its opener', async () => {

@@ -81,3 +81,7 @@ export function otherPageFor(member: User, audience: Audience): RouteName | null
   if (holds(member)) return undefined;
   return typeof others === 'function' ? others(member) : others;
 }
+
+/** Whether the member would only be led back. Nothing that they have begun is closed for that. */
+export const isTurnedAway = (audience: Audience): boolean =>
+  !isByRecord(audience) && otherPageFor(store.getState().user.user, audience) === null;
