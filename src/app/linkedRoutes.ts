@@ -74,7 +74,7 @@ export async function openLinkedRoute(name: unknown, params: Record<string, unkn
   if (route.opensFor && isTurnedAway(route.opensFor)) return;
   const ended = route.isOfTabs ? NavigationService.over(route.stack ?? route.name) : [];
   if (!(await mayClose(ended))) return;
-  if (sellingPages.includes(route.name)) {
+  if (sellingPages.includes(route.name) && !NavigationService.isOn(route.name, route.params)) {
     await openSale(() => NavigationService.openOver(route.name, route.params));
     // From inside a stack its name can mean its first page.
   } else if (route.stack && !NavigationService.isInFront(route.stack)) {

@@ -24,7 +24,8 @@ export function usePendingLinks(
     if (partyId && hasParties) {
       noteOpened(partyId);
       if (isInviteLink) void NavigationService.openOver('InviteLinkPage', { id: partyId, type: 'PARTY' });
-      else void openSale(() => NavigationService.openOver('Party', { partyId }));
+      else if (!NavigationService.isOn('Party', { partyId }))
+        void openSale(() => NavigationService.openOver('Party', { partyId }));
       store.dispatch({ type: 'RESET_REFERRAL_EXCLUSIVE_RATE' });
     } else if (merchantId) {
       noteOpened(merchantId);

@@ -167,6 +167,13 @@ export const NavigationService = {
   /** Whether the member is on the page, or on one inside it. */
   isInFront: (name: RouteName): boolean => routesInFront().some((route) => route.name === name),
 
+  /** Whether the member is on this very page. */
+  isOn<Name extends RouteName>(name: Name, params: Partial<AppRoutes[Name]> | null): boolean {
+    const page = routesInFront().at(-1);
+    const own: Record<string, unknown> = { ...page?.params };
+    return page?.name === name && Object.entries(params ?? {}).every(([key, value]) => own[key] === value);
+  },
+
   /** Tells the page on which the member is from all others, also from another of its name. */
   keyInFront: (): string | undefined => routesInFront().at(-1)?.key,
 
