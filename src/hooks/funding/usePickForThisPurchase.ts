@@ -3,6 +3,7 @@ import { TransactionType } from '@/constants/appEnums';
 import { NavigationService } from '@/navigation/NavigationService';
 import { setFundingSource } from '@/store/actions';
 import { store } from '@/store/store';
+import { useRoute } from '../app/navigationHooks';
 
 const forgetPick = () => void store.dispatch(setFundingSource(null, TransactionType.GIFT_CARD));
 
@@ -11,11 +12,13 @@ export function usePickForThisPurchase(): void {
   useEffect(() => forgetPick, []);
 }
 
-/** The same for a shop's page, which may lie over a party: what was picked there pays there. */
+/** The same for a shop or a party that may lie over another party: what was picked there pays there. */
 export function usePickForThisShop(): void {
+  const own = useRoute().key;
   usePickForThisPurchase();
   // Before the page's own parts pick anything.
   useLayoutEffect(() => {
-    if (NavigationService.isOpen('Party')) forgetPick();
+    const parties = NavigationService.upFrom(({ name, key }) => name === 'Party' && key !== own);
+    if (parties.length > 0 && NavigationService.keyInFront() === own) forgetPick();
   }, []);
 }

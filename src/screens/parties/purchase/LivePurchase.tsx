@@ -11,7 +11,7 @@ import { useUnfinished } from '@/hooks/app/useUnfinished';
 import { stopsPayment } from '@/hooks/funding/transactionValidations';
 import { useConfirmationModal } from '@/hooks/funding/useConfirmationModal';
 import { useFundingSources } from '@/hooks/funding/useFundingSources';
-import { usePickForThisPurchase } from '@/hooks/funding/usePickForThisPurchase';
+import { usePickForThisShop } from '@/hooks/funding/usePickForThisPurchase';
 import { useRunning } from '@/hooks/generic/useRunning';
 import { usePurchaseGiftCard } from '@/hooks/giftCards/usePurchaseGiftCard';
 import { usableBoostRate } from '@/hooks/merchants/earnFigures';
@@ -80,7 +80,7 @@ export function LivePurchase({
     chargeAmount: price,
   });
 
-  usePickForThisPurchase();
+  usePickForThisShop();
 
   const selectMerchant = (navigate: boolean) =>
     void fetchAndSelectMerchantByMerchantIdForParty(
