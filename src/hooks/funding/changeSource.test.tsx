@@ -54,6 +54,8 @@ test('what was saved of a source stays while the wallet is behind, and so does w
       current.updateBankCardPreferredMcc(visa, category),
     ]);
     await current.updateBankCardPreferredMcc(amex, category);
+    await sandbox.fault({ on: 'updateBankCardNickname', status: 400 });
+    await current.updateBankCardNickname(visa, 'Refused');
     await loadFundingSources();
   });
   const { achAccounts, bankCards, preferredPaymentMethods, preferredBankCardMcc } = payment();

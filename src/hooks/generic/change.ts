@@ -151,6 +151,7 @@ async function sendUntilKnown<Value>(wanted: Change<Value>, isWanted: () => bool
 export async function change<Value>(wanted: Change<Value>): Promise<Ended> {
   const { of, to, ask, show, tell, isSentLater, isShownLater } = wanted;
   const own = memberChanges();
+  const before = own.latest.get(of);
   const choice: Choice = { value: to, lastLoad: Number.POSITIVE_INFINITY, isShown: !isShownLater };
   keep(own, of, choice);
   const isWanted = () => own === memberChanges() && own.latest.get(of) === choice;
@@ -187,13 +188,15 @@ export async function change<Value>(wanted: Change<Value>): Promise<Ended> {
   choice.lastLoad = own.loads;
   choice.isShown ||= ending === 'holds';
   if (ending === 'holds') {
-    choice.heldSince = performance.now();
+    choice.heldSince = Date.now();
     forgetParts(own, of);
   }
   wasRefused = ending === 'refused';
   const isSwitch = typeof to === 'boolean';
   // It goes back at once, whenever the question after it is answered.
   if (wasRefused && isSwitch && isWanted()) settle(!to as Value);
+  // What was accepted just before still holds, and no page has shown another. Loads may be behind it.
+  if (wasRefused && isShownLater && isLately(before?.heldSince)) Object.assign(choice, before);
   // Another phone, or an earlier tap, may have left something else than what showed before.
   const hasAnswer =
     wasRefused &&
@@ -216,7 +219,7 @@ export async function change<Value>(wanted: Change<Value>): Promise<Ended> {
 /** What has been saved in another way, or with something else: it stands over answers that are behind, too. */
 export function noteHeld(of: string, value: unknown): void {
   const own = memberChanges();
-  keep(own, of, { value, lastLoad: own.loads, isShown: true, heldSince: performance.now() });
+  keep(own, of, { value, lastLoad: own.loads, isShown: true, heldSince: Date.now() });
 }
 
 /**

@@ -4,9 +4,9 @@ import { delay } from '@/utils/dates';
 /** What was saved is not in every answer at once: for so long the answers may be behind. */
 export const ANSWERS_BEHIND_MS = 10_000;
 
-/** By a clock that nobody sets. */
+/** By the time of day: the clock that nobody sets may stand still while the phone sleeps. */
 export const isLately = (savedAt: number | undefined): boolean =>
-  savedAt !== undefined && performance.now() - savedAt < ANSWERS_BEHIND_MS;
+  savedAt !== undefined && Math.abs(Date.now() - savedAt) < ANSWERS_BEHIND_MS;
 
 const LOOKS = 5;
 

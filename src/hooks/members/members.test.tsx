@@ -2,7 +2,7 @@ import { act, waitFor } from '@testing-library/react-native';
 import { hideAlert } from '@/api/alerts';
 import { ANSWERS_BEHIND_MS } from '@/hooks/generic/savedLately';
 import { pinAuth } from '@/hooks/security/usePinAuth';
-import { getAndUpdateUserToRedux } from '@/hooks/session/loadMember';
+import { getAndUpdateUserToRedux, noteSaved } from '@/hooks/session/loadMember';
 import { logoutUser } from '@/hooks/session/logout';
 import { setToken } from '@/hooks/session/openSession';
 import { verifyCIPDetails } from '@/hooks/verification/verifyCIPDetails';
@@ -147,14 +147,22 @@ test('what was just saved of the member stands over records that are behind, and
   });
   expect(selectedAccount?.displayName).toMatch(/^Finley/);
 
-  const later = performance.now() + ANSWERS_BEHIND_MS;
-  jest.spyOn(performance, 'now').mockReturnValue(later);
+  const later = Date.now() + ANSWERS_BEHIND_MS;
+  jest.spyOn(Date, 'now').mockReturnValue(later);
   await getAndUpdateUserToRedux();
   expect(store.getState().user.user).toMatchObject({
     firstName: 'Finn',
     hasPinCode: false,
     isKycVerified: false,
   });
+});
+
+test('an e-mail address is not proven because the one before it just was', async () => {
+  noteSaved({ emailAddressVerified: true });
+  await updateAccountInfo({ emailAddress: 'finley@zelto.test' });
+  await getAndUpdateUserToRedux();
+  expect(store.getState().user.user.emailAddressVerified).toBe(false);
+  await sandbox.changeMember('finley@zelto.test', { emailAddress: 'finn@zelto.test' });
 });
 
 test('the business account is applied for once; a failure is told where a merchant was named', async () => {

@@ -63,13 +63,15 @@ export const storeMember = (fields: Partial<User>): void =>
 
 /** What has just been saved of the member: it stands over the answers of the next seconds. */
 export function noteSaved(fields: Partial<User>): void {
-  for (const [field, value] of Object.entries(fields)) noteHeld(`saved/${field}`, value);
+  // What was proven just before was another address.
+  const saved = 'emailAddress' in fields ? { ...fields, emailAddressVerified: undefined } : fields;
+  for (const [field, value] of Object.entries(saved)) noteHeld(`saved/${field}`, value);
   storeMember(fields);
 }
 
 function withSaved(user: User | undefined, of: string, value: unknown): User | undefined {
   const [kind, field = ''] = of.split('/');
-  if (!user || kind !== 'saved') return user;
+  if (!user || kind !== 'saved' || value === undefined) return user;
   // An answer from before a new e-mail address tells whether the old one was proven.
   const isOldProof = field === 'emailAddress' && user.emailAddress !== value;
   return { ...user, ...(isOldProof && { emailAddressVerified: false }), [field]: value };
