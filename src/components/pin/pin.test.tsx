@@ -103,6 +103,17 @@ describe('checking the PIN', () => {
     expect(onSuccess.mock.calls[0][2]).toBe('1234');
   });
 
+  test('a PIN that was made without an answer is no first one again, though no record tells of it yet', async () => {
+    await signInOnPhone(sandbox, 'finn');
+    await renderRoutes({ Home: Blank, Pad });
+    await open('Pad', { command: 'create', onSuccess });
+    await sandbox.changeMember('finn@zelto.test', { pin: { digits: '1234', wrongTries: 0, provenUntil: 0 } });
+    await sandbox.fault({ on: 'userByUserId', status: 400, times: 2 });
+    await typeFast('12341234');
+    await waitFor(() => expect(onSuccess).toHaveBeenCalledTimes(1));
+    expect(store.getState().user.user.hasPinCode).toBe(true);
+  });
+
   test('while the caller works, digits go nowhere and do not block the pad afterwards', async () => {
     await renderRoutes({ Home: Blank, Pad });
     const pad = { command: 'check', onSuccess };

@@ -10,6 +10,7 @@ import { heldPinToken } from '@/hooks/security/heldToken';
 import { askSensorOrTell, BioAuthTypeMapping } from '@/hooks/security/sensors';
 import { switchBiometrics, useBioAuth } from '@/hooks/security/useBioAuth';
 import type { PinCommand, PinRequest } from '@/hooks/security/usePinAuth';
+import { noteSaved } from '@/hooks/session/loadMember';
 import { setBioAuthPermissionCheckCompleted } from '@/store/memberActions';
 import { setInputPIN, setPIN } from '@/store/slices/auth';
 import { memberPermissions } from '@/store/slices/permissions';
@@ -160,7 +161,11 @@ export function usePinPad(options: PinPadOptions & PinPadServices) {
     await soon(getAndUpdateUserToRedux());
     if (!isRefused && !store.getState().user.user.hasPinCode) return undefined;
     const token = await options.provePin(pin);
-    if (token) return token;
+    if (token) {
+      // Their record may be behind.
+      noteSaved({ hasPinCode: true });
+      return token;
+    }
     if (command !== 'update') {
       showAlert({
         level: ZeltoNotificationLevel.DANGER,
