@@ -10,6 +10,7 @@ import { delay } from '@/utils/dates';
 import { IS_IOS } from '@/utils/device';
 import { soon } from '@/utils/within';
 import { loadFundingSources } from '../funding/loadFundingSources';
+import { loadUntil } from '../generic/savedLately';
 import { getUserByAuth, hasPassed } from '../session/loadMember';
 import { hasDocumentVerificationStatus } from './documentStatus';
 
@@ -81,6 +82,18 @@ async function outcomeByRecord(isKYC?: boolean): Promise<boolean | undefined> {
   return hasId('PENDING') ? false : undefined;
 }
 
+/** Their record may be some seconds behind the report. */
+async function findOutcome(isKYC?: boolean): Promise<boolean | undefined> {
+  let outcome: boolean | undefined;
+  await loadUntil(
+    () => outcome !== undefined,
+    async () => {
+      outcome = await outcomeByRecord(isKYC);
+    },
+  );
+  return outcome;
+}
+
 /**
  * Names the visit on which the member has shown their ID and face, and answers whether they are verified at once. They
  * will not show them twice for a lost answer: the report is repeated, and counts once. Rejects when nothing helps.
@@ -91,7 +104,7 @@ export async function reportIdentity(linkSessionId: string, isKYC?: boolean, rep
     return (await memberRequest<unknown>('/user/plaid-identity', { method: 'POST', body })) === 'success';
   } catch (error) {
     // The report whose answer got lost may have counted, and the repeat be refused for it.
-    const outcome = repeats > 0 && isRefusal(error) ? await outcomeByRecord(isKYC) : undefined;
+    const outcome = repeats > 0 && isRefusal(error) ? await findOutcome(isKYC) : undefined;
     if (outcome !== undefined) return outcome;
     if (repeats >= REPEATS || isFinal(error)) throw error;
   }
