@@ -339,6 +339,19 @@ test('what was refused goes back at once, and is not sent again when the line is
   expect(await sandbox.requests('likePostByPostId')).toHaveLength(1);
 });
 
+test('a post shows who sees it when the last of two quick choices is refused', async () => {
+  const postId = await postOfAda();
+  const { updatePost } = await hookOf(usePostActions);
+  await sandbox.fault({ on: 'updatePostByPostId', held: true });
+  const first = updatePost({ postId }, { privacySetting: 'PRIVATE' });
+  await sandbox.heldRequest();
+  await sandbox.fault({ on: 'updatePostByPostId', status: 400 });
+  const second = updatePost({ postId }, { privacySetting: 'INVITE' });
+  await sandbox.release();
+  expect(await Promise.all([first, second])).toEqual(['overtaken', 'refused']);
+  expect(told).toMatchObject({ postId, fields: { privacySetting: 'PRIVATE' } });
+});
+
 test('the newest choice wins, and neither another one nor a profile waits for it', async () => {
   const { loadUserPublicProfile } = await hookOf(() => useGetSocialUser(seedId('Ben')));
   const { updateSocialUser } = await hookOf(useUpdateSocialUser);

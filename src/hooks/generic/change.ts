@@ -195,8 +195,11 @@ export async function change<Value>(wanted: Change<Value>): Promise<Ended> {
   const isSwitch = typeof to === 'boolean';
   // It goes back at once, whenever the question after it is answered.
   if (wasRefused && isSwitch && isWanted()) settle(!to as Value);
-  // What was accepted just before still holds, and no page has shown another. Loads may be behind it.
-  if (wasRefused && isShownLater && isLately(before?.heldSince)) Object.assign(choice, before);
+  // What was accepted just before still holds, and loads may be behind it.
+  if (wasRefused && isShownLater && isLately(before?.heldSince) && isWanted()) {
+    settle(before?.value as Value);
+    choice.heldSince = before?.heldSince;
+  }
   // Another phone, or an earlier tap, may have left something else than what showed before.
   const hasAnswer =
     wasRefused &&
