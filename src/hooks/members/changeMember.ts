@@ -1,7 +1,8 @@
+import { UnconfirmedError } from '@/errors';
 import { store } from '@/store/store';
 import { formatStoredDay } from '@/utils/dates';
 import { changeOrThrow, type Line } from '../generic/change';
-import { noteSaved, storeMember } from '../session/loadMember';
+import { forgetSaved, noteSaved, storeMember } from '../session/loadMember';
 import { USER_BY_USER_ID } from '../session/memberDocuments';
 
 /** The signed-in member as the backend knows them now, and nothing when its answer does not say. */
@@ -40,6 +41,9 @@ export async function changeMember<Details extends object, Saved extends object>
       return changed({ ...found, dateOfBirth });
     },
     show: () => saved && storeMember(changed(saved)),
+  }).catch((cause) => {
+    if (cause instanceof UnconfirmedError) forgetSaved(fields);
+    throw cause;
   });
   // Not every answer tells every field.
   noteSaved(changed({ ...details, ...saved }));

@@ -1,5 +1,6 @@
 import { act, waitFor } from '@testing-library/react-native';
 import { hideAlert } from '@/api/alerts';
+import { UnconfirmedError } from '@/errors';
 import { ANSWERS_BEHIND_MS } from '@/hooks/generic/savedLately';
 import { pinAuth } from '@/hooks/security/usePinAuth';
 import { getAndUpdateUserToRedux, noteSaved } from '@/hooks/session/loadMember';
@@ -155,6 +156,15 @@ test('what was just saved of the member stands over records that are behind, and
     hasPinCode: false,
     isKycVerified: false,
   });
+});
+
+test('a switch that was turned back without an answer shows what the server says, not what was saved before', async () => {
+  await updateAccountInfo({ allowCreditReporting: true });
+  await sandbox.fault({ on: 'updateUserDetails', happened: true });
+  await sandbox.fault({ on: 'userByUserId', status: 400 });
+  await expect(updateAccountInfo({ allowCreditReporting: false })).rejects.toThrow(UnconfirmedError);
+  await getAndUpdateUserToRedux();
+  expect(store.getState().user.user.allowCreditReporting).toBe(false);
 });
 
 test('an e-mail address is not proven because the one before it just was', async () => {

@@ -64,9 +64,14 @@ export const storeMember = (fields: Partial<User>): void =>
 /** What has just been saved of the member: it stands over the answers of the next seconds. */
 export function noteSaved(fields: Partial<User>): void {
   // What was proven just before was another address.
-  const saved = 'emailAddress' in fields ? { ...fields, emailAddressVerified: undefined } : fields;
-  for (const [field, value] of Object.entries(saved)) noteHeld(`saved/${field}`, value);
+  if ('emailAddress' in fields) forgetSaved(['emailAddressVerified']);
+  for (const [field, value] of Object.entries(fields)) noteHeld(`saved/${field}`, value);
   storeMember(fields);
+}
+
+/** It may hold no more: the next answer tells. */
+export function forgetSaved(fields: readonly string[]): void {
+  for (const field of fields) noteHeld(`saved/${field}`, undefined);
 }
 
 function withSaved(user: User | undefined, of: string, value: unknown): User | undefined {
