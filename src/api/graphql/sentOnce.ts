@@ -29,9 +29,9 @@ export function saysNothing(answer: unknown): boolean {
   return Object.entries(answer).every(([name, value]) => known.includes(name) || saysNothing(value));
 }
 
-/** Whoever removes the last account of a kind hears that none is left. */
+/** Whoever removes the last account of a kind hears that none is left, be it by null. */
 const isContent = (field: string, data: ApolloLink.Result['data']) =>
-  !saysNothing(data) || (field === 'deleteBTPayMethod' && Array.isArray(data?.[field]?.paypal));
+  !saysNothing(data) || (field === 'deleteBTPayMethod' && !!data?.[field]);
 
 /**
  * Money moves only under a key that outlives the app, which `sendMovement` gives. The other calls that must happen once get

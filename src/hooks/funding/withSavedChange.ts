@@ -58,7 +58,7 @@ export function withSavedChange(wallet: Wallet, of: string, value: unknown): Wal
   const [subject, field, id = ''] = of.split('/');
   if (subject !== 'source') return wallet;
   if (field === 'venmo') return { ...wallet, venmoLinked: value === true };
-  if (field === 'paypal') return withPaypal(wallet, value as GatewayAccount[]);
+  if (field === 'paypal') return value ? withPaypal(wallet, value as GatewayAccount[]) : wallet;
   if (field === 'role') return withRole(wallet, `${id}_payment_method`.toLowerCase(), value);
 
   function changed<Kind extends Source>(sources: readonly Kind[] | null): Kind[] {

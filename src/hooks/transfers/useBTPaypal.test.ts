@@ -68,9 +68,17 @@ test('an answer for a member who has left does not reach the next one', async ()
   expect(accounts()).toEqual([]);
 });
 
-test('the last account can be removed: that none is left is an answer', async () => {
-  const { result } = await renderHook(useBTPaypal);
-  await act(() => result.current.deletePaypalAccount(String(accounts()[0]?.paypalVaultId)));
-  expect(accounts()).toEqual([]);
-  expect(alert()?.title).toBe('Removed');
-});
+test.each([false, true])(
+  'the last account can be removed, right after it was linked and with its answer lost: %p',
+  async (isLost) => {
+    await sandbox.give(login, { paypalAccounts: [] });
+    await loadFundingSources();
+    expect(await link()).toBe(true);
+    const { result } = await renderHook(useBTPaypal);
+    if (isLost) await sandbox.fault({ on: 'deleteBTPayMethod', happened: true });
+    await act(() => result.current.deletePaypalAccount(String(accounts()[0]?.paypalVaultId)));
+    expect(accounts()).toEqual([]);
+    expect(alert()?.title).toBe('Removed');
+    expect(await sandbox.requests('deleteBTPayMethod')).toHaveLength(1);
+  },
+);

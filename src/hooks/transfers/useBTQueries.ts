@@ -53,6 +53,9 @@ function hold(accounts: readonly GatewayAccount[]): void {
   store.dispatch({ type: 'SYNC_PAYPAL', paypalAccounts });
 }
 
+/** Only the wallet tells what there is now. */
+const forgetHeld = () => noteHeld('source/paypal', undefined);
+
 function requirePaypal(methodType: PaymentMethodType, message: string): void {
   if (methodType !== PaymentMethodType.PAYPAL) throw new ClientError(message);
 }
@@ -77,7 +80,8 @@ async function addPayment(methodType: PaymentMethodType, paymentNonce: string): 
       loggerMsg: 'BT-query::Error adding account.',
     });
     tellCouldNot(error, 'link your PayPal account');
-    // It may have happened all the same: only the wallet tells.
+    // It may have happened all the same.
+    forgetHeld();
     void loadFundingSources();
     return false;
   }
@@ -98,6 +102,8 @@ async function deletePayment(methodType: PaymentMethodType, vaultId: string): Pr
     requirePaypal(methodType, 'No payment method specified to delete');
     const input = { userId: userId(), methodType, vaultId };
     let left: readonly GatewayAccount[] | null | undefined;
+    // It may have been linked just before.
+    forgetHeld();
     await changeSource({
       of: `status/${vaultId}`,
       to: true,
