@@ -26,6 +26,12 @@ it('draws the fallback for a drawing that no family holds, and nothing for a gly
   expect(screen.toJSON()).toMatchObject({ type: 'View', children: [] });
 });
 
+it('draws a narrow glyph in the middle of its box, as on a round button', async () => {
+  await render(<Icon type="FontAwesome" name="apple" size={30} />);
+  const [glyph] = screen.root?.children ?? [];
+  expect(glyph).toHaveStyle({ minWidth: 30, textAlign: 'center' });
+});
+
 it("keeps a drawing's size whatever its style says, and can be pressed only with a handler", async () => {
   const onPress = jest.fn();
   const mark = { type: 'Zelto', name: 'Close', size: 12, style: { margin: 9, width: 40 } } as const;

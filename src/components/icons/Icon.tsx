@@ -58,7 +58,8 @@ function Mark({
   // A glyph is a letter of its font, which would be read out as part of a button's name.
   const tint = color ?? (ground.name === 'dark' ? ground.text : undefined);
   // In a smaller box a phone would make the letter as small as the box, and draw nothing of what lies outside.
-  const whole = { minHeight: size, minWidth: size };
+  // One that is narrower than that box stands in its middle.
+  const whole = { minHeight: size, minWidth: size, textAlign: 'center' } as const;
   return (
     <found.Glyph aria-hidden {...rest} color={tint} name={found.glyph} size={size} style={[whole, style]} />
   );
