@@ -32,3 +32,10 @@ test('each part of a post does its own, and a private one does nothing and names
   expect(screen.queryAllByRole('button')).toEqual([]);
   expect(screen.getByText('@private')).toBeOnTheScreen();
 });
+
+test('the initial of a business, which has no id, stands on colours too', async () => {
+  const author = { userId: '', username: 'North Bay Bakery', displayName: 'North Bay Bakery' };
+  await render(<PostCard author={author} age="5h" purchase={purchase} />);
+  const circle = screen.getByText('N', { includeHiddenElements: true }).parent;
+  expect(circle?.children[0]).toMatchObject({ type: expect.stringMatching(/LinearGradient/) });
+});

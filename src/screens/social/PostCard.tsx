@@ -76,7 +76,8 @@ export function PostCard({
         <SocialAvatar
           primaryUrl={avatarUrl}
           primaryName={displayName}
-          primaryUserId={userId}
+          // A business has no id here: its name picks the colours.
+          primaryUserId={userId || displayName}
           subUrl={merchantLogo}
           onPress={onAuthorPress}
           style={[styles.avatar, !onAuthorPress && styles.letThrough]}

@@ -37,7 +37,7 @@ export function PostThreadPrimary({ post, isOwningUser }: { post: RewardPost; is
           <SocialAvatar
             primaryUrl={avatarUrl}
             primaryName={displayName}
-            primaryUserId={userId}
+            primaryUserId={userId || displayName}
             subUrl={post.rewardType === 'PURCHASER_REWARD' ? post.purchase?.merchant?.logoUrl : undefined}
           />
         </View>
