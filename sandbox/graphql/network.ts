@@ -108,8 +108,10 @@ export const network: Resolvers = {
       return {
         lastUpdated: list?.at ?? null,
         numDescendantUsers: list?.users.length ?? 0,
-        // Whoever shows themselves to nobody is left out once the page is cut: one in the middle is short.
-        descendantUsers: asOthers(context, page).filter(({ firstName }) => firstName !== 'Emil'),
+        descendantUsers: asOthers(
+          context,
+          page.filter(({ isLeftOut }) => !isLeftOut),
+        ),
       };
     },
     getUsersNearCompression: (_, _args, context) => {

@@ -84,6 +84,9 @@ const levels = [
 
 export const crowdNames = levels.flat();
 
+/** In the middle of a page of Ada's network. */
+const LEFT_OUT = 'Emil Sandoval';
+
 export const domain: Domain = { empty: () => ({}), seed: seedCrowd };
 
 /** The members of the crowd, in the order above. */
@@ -107,6 +110,7 @@ function seedCrowd(world: World): void {
           emailAddressVerified: true,
           createdAt: daysAgo(400 - 120 * depth - 6 * index),
           kycStatus: 'PASS',
+          isLeftOut: name === LEFT_OUT,
         },
         above[index % above.length]?.seatId,
       );

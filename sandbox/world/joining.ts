@@ -58,6 +58,7 @@ export function addMember(world: World, details: NewMember, referrerSeatId?: str
     hasEverySetUpStep: false,
     renewsRefreshTokens: false,
     walletIsBehind: false,
+    isLeftOut: false,
     signedOutAt: 0,
     deletionRequestedAt: null,
     ...details,

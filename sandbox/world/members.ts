@@ -50,6 +50,8 @@ export interface Member {
   renewsRefreshTokens: boolean;
   /** The wallet shows a change some seconds later. */
   walletIsBehind: boolean;
+  /** Others’ network lists leave them out once a page is cut, which is short then. */
+  isLeftOut: boolean;
   /** Sessions opened before this moment cannot be refreshed. */
   signedOutAt: number;
   /** The account that the member last acted as. */

@@ -14,7 +14,7 @@ interface Call<Result> {
 /**
  * Runs at most once in three seconds: a double tap opens one page. A call that comes too early does nothing and gets
  * the result of the one before. Whoever is back from the page already has not tapped twice, and a call that is to open no page
- * is no tap at all: `isTap` tells.
+ * is no tap at all: `isTap` tells. A tap leads to a shop, and so asks whoever has begun another purchase.
  */
 export function useThrottled<Args extends unknown[], Result>(
   run: (...args: Args) => Result,
