@@ -1,4 +1,4 @@
-import { Iterable, IterableConfig } from '@iterable/react-native-sdk';
+import { Iterable, IterableConfig, IterableLogLevel } from '@iterable/react-native-sdk';
 import { isOn } from '../services/off';
 import type { InAppMessaging } from './types';
 
@@ -8,6 +8,8 @@ export const inAppMessaging: InAppMessaging = {
   async initialize(apiKey, app) {
     if (!isOn('In-app messaging', apiKey, 'EXPO_PUBLIC_IN_APP_MESSAGING_KEY')) return;
     const config = new IterableConfig();
+    // By itself Android's half writes the member's e-mail address into the phone's log.
+    config.logLevel = IterableLogLevel.error;
     config.customActionHandler = app.customActionHandler;
     config.urlHandler = app.urlHandler;
     config.authHandler = app.authHandler;
