@@ -1,4 +1,5 @@
 import * as Notifications from 'expo-notifications';
+import { Platform } from 'react-native';
 import type { LocalNotifications } from './types';
 
 /** The push service brings these; the app shows a notification of its own in their place. */
@@ -74,6 +75,7 @@ export const localNotifications: LocalNotifications = {
   },
   dismissAll: () => Notifications.dismissAllNotificationsAsync(),
   async setBadge(count) {
-    await Notifications.setBadgeCountAsync(count);
+    // Android's icons count by themselves, and there a badge of 0 takes all notifications from the phone's list.
+    if (Platform.OS === 'ios') await Notifications.setBadgeCountAsync(count);
   },
 };

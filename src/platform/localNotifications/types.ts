@@ -17,5 +17,6 @@ export interface LocalNotifications {
   onPress(handler: (data?: Record<string, string>) => void): () => void;
   /** Takes the app's notifications from the phone's list, the push service's too. */
   dismissAll(): Promise<void>;
+  /** On iPhones' icons; Android's go by the notifications in its list. */
   setBadge(count: number): Promise<void>;
 }
