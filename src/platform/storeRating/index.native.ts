@@ -9,12 +9,19 @@ async function openStore() {
   await Linking.openURL(Platform.OS === 'ios' ? `${page}?action=write-review` : page);
 }
 
+/** Android's store may refuse it, also where there is one. */
+async function openSheet() {
+  if (!(await isAvailableAsync())) throw new Error('This phone has no rating sheet.');
+  await requestReview();
+}
+
 export const storeRating: StoreRating = {
   async rate({ openStoreOnFailure }) {
     try {
-      if (await isAvailableAsync()) await requestReview();
-      else if (openStoreOnFailure) await openStore();
-      else return { success: false, error: 'This phone has no rating sheet.' };
+      await openSheet().catch((error) => {
+        if (!openStoreOnFailure) throw error;
+        return openStore();
+      });
       return { success: true };
     } catch (error) {
       return { success: false, error: String(error) };
