@@ -90,8 +90,8 @@ const camera = {
 const linkDomain = env.ATTRIBUTION_LINK_DOMAIN;
 const applePayMerchant = env.EXPO_PUBLIC_APPLE_PAY_MERCHANT_ID;
 
-/** Apps that we ask the phone for before we open them. */
-const partnerSchemes = ['uber'];
+/** What the phone is asked for before it is opened: partners' apps, and numbers in in-app messages. */
+const queriedSchemes = ['uber', 'tel'];
 
 const bundleIdentifier = 'com.zelto.app';
 
@@ -116,7 +116,7 @@ const config: ExpoConfig = {
     associatedDomains: linkDomain ? [`applinks:${linkDomain}`] : undefined,
     infoPlist: {
       ITSAppUsesNonExemptEncryption: false,
-      LSApplicationQueriesSchemes: ['whatsapp', 'com.venmo.touch.v2', ...partnerSchemes],
+      LSApplicationQueriesSchemes: ['whatsapp', 'com.venmo.touch.v2', ...queriedSchemes],
     },
   },
   android: {
@@ -195,7 +195,7 @@ const config: ExpoConfig = {
 
 function withNativeProjects(base: ExpoConfig): ExpoConfig {
   let built = withRootComponent(withStaticPods(withNotificationIcon(base)), { name: appName.name });
-  built = withAndroidLibraries(withLightTheme(withQueriedSchemes(built, partnerSchemes)));
+  built = withAndroidLibraries(withLightTheme(withQueriedSchemes(built, queriedSchemes)));
   built = withOwnTask(withHiddenPages(built));
   if (env.EXPO_PUBLIC_GOOGLE_PAY_MERCHANT_ID) built = withGooglePay(built);
   if (hasFirebase()) built = withFirebaseStart(built);
