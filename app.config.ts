@@ -95,6 +95,10 @@ const queriedSchemes = ['uber', 'tel'];
 
 const bundleIdentifier = 'com.zelto.app';
 
+/** Both stores tell one build from the next by it alone. */
+const buildNumber = env.BUILD_NUMBER || '1';
+if (!/^[1-9]\d*$/.test(buildNumber)) throw new Error(`BUILD_NUMBER is no whole number: "${buildNumber}".`);
+
 const config: ExpoConfig = {
   name: appName.displayName,
   slug: 'zelto',
@@ -105,6 +109,7 @@ const config: ExpoConfig = {
   icon: './assets/app/icon.png',
   ios: {
     bundleIdentifier,
+    buildNumber,
     // Where other apps return to after a payment; the payment gateway asks for this name.
     scheme: `${bundleIdentifier}.btpayments`,
     supportsTablet: false,
@@ -121,6 +126,7 @@ const config: ExpoConfig = {
   },
   android: {
     package: 'com.zelto.app',
+    versionCode: Number(buildNumber),
     adaptiveIcon: {
       foregroundImage: './assets/app/android-foreground.png',
       backgroundImage: './assets/app/android-background.png',
