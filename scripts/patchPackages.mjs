@@ -5,6 +5,9 @@
 import { readFileSync, renameSync, writeFileSync } from 'node:fs';
 import { fileURLToPath } from 'node:url';
 
+const linksModule =
+  '@segment/analytics-react-native/android/src/main/java/com/segmentanalyticsreactnative/AnalyticsReactNativeModule.kt';
+
 const patches = [
   {
     // React Native's code generation takes no list among the types of a value, and both phone builds stop at it.
@@ -18,6 +21,12 @@ const patches = [
     from: 'return eval(body);',
     to: "return eval(body + '\\n//# sourceURL=' + url);",
   },
+  // The address that ends a sign-in brings the member's tokens. They would stand in the phone's log, without this service too.
+  ...[
+    [`store: uri=\${uri}, referrer=\${referrer}"`, 'store"'],
+    [`"onNewIntent = \${intent}"`, '"onNewIntent"'],
+    [`"onHostResume = \${reactApplicationContext.currentActivity!!.intent}"`, '"onHostResume"'],
+  ].map(([from, to]) => ({ file: linksModule, from, to })),
 ];
 
 for (const { file, from, to } of patches) {
