@@ -1,4 +1,5 @@
 import branch from 'react-native-branch';
+import { asyncStore } from '@/platform/asyncStore';
 import { isOn } from '../services/off';
 import { serviceSettings } from '../settings';
 import { hasRestarted } from '../updates/restarted';
@@ -11,6 +12,14 @@ const REPORT_LIMIT_MS = 5_000;
 
 const clickOf = (params: AttributionReport['params']) => params?.['+click_timestamp'];
 
+/** When the last link that the app has heard of was pressed. */
+const LAST_CLICK = 'zeltoLastLinkClick';
+
+async function isKnown(params: AttributionReport['params']) {
+  const click = clickOf(params);
+  return click !== undefined && String(click) === (await asyncStore.get(LAST_CLICK));
+}
+
 let hasStarted = false;
 
 /**
@@ -22,9 +31,10 @@ function expectFirstReport(handler: (report: AttributionReport) => void) {
   let asked: AttributionReport['params'];
   const ask = async () => {
     if (hasCome || (await hasRestarted())) return;
-    // Waits for the service's answer: until then the library still holds that of the last run.
-    const params = await branch.getLatestReferringParams(true);
-    if (hasCome) return;
+    // The library could wait for the service's answer, but nothing else on the phone would answer the app meanwhile. So it may
+    // still hold the last run's. Then the service has yet to answer, and by now the library passes that on.
+    const params = await branch.getLatestReferringParams();
+    if ((await isKnown(params)) || hasCome) return;
     asked = params;
     handler({ params });
   };
@@ -46,8 +56,13 @@ export const attribution: Attribution = {
   prepare() {
     if (on()) require('react-native-branch');
   },
-  subscribe(handler) {
+  subscribe(tell) {
     if (!on()) return () => {};
+    const handler = (report: AttributionReport) => {
+      const click = clickOf(report.params);
+      if (click !== undefined) asyncStore.set(LAST_CLICK, String(click)).catch(() => {});
+      tell(report);
+    };
     const first = hasStarted ? undefined : expectFirstReport(handler);
     hasStarted = true;
     const stop = branch.subscribe(async ({ error, params }) => {

@@ -1,10 +1,20 @@
 type Report = { params?: Record<string, unknown>; error?: unknown };
 
-const mockLibrary = { subscribe: jest.fn(), getLatestReferringParams: jest.fn() };
+/** What the library holds: the last run's link until the service answers. Waiting for that holds up the whole phone. */
+let mockHeld: Record<string, unknown> | undefined;
+const mockLibrary = {
+  subscribe: jest.fn(),
+  getLatestReferringParams: jest.fn((waits = false) =>
+    waits ? new Promise(() => {}) : Promise.resolve(mockHeld),
+  ),
+};
 const mockStored = new Map<string, string>();
 jest.mock('react-native-branch', () => ({ __esModule: true, default: mockLibrary }));
 jest.mock('@/platform/asyncStore', () => ({
-  asyncStore: { get: async (key: string) => mockStored.get(key) ?? null },
+  asyncStore: {
+    get: async (key: string) => mockStored.get(key) ?? null,
+    set: async (key: string, value: string) => void mockStored.set(key, value),
+  },
 }));
 jest.mock('../settings', () => ({ serviceSettings: { attributionKey: 'key' } }));
 
@@ -28,7 +38,9 @@ function start() {
 
 beforeEach(() => {
   jest.useFakeTimers();
-  mockLibrary.getLatestReferringParams.mockReset().mockResolvedValue(link);
+  mockLibrary.getLatestReferringParams.mockClear();
+  mockStored.clear();
+  mockHeld = link;
 });
 afterEach(() => jest.useRealTimers());
 
@@ -47,6 +59,15 @@ test('a link that is reported is not asked for', async () => {
   await jest.advanceTimersByTimeAsync(10_000);
   expect(reports).toEqual([link]);
   expect(mockLibrary.getLatestReferringParams).not.toHaveBeenCalled();
+});
+
+test('on a weak line the last run’s link does not open again, and that of this run opens once it comes', async () => {
+  await start().tell(link);
+  const { reports, tell } = start();
+  await jest.advanceTimersByTimeAsync(10_000);
+  expect(reports).toEqual([]);
+  await tell(next);
+  expect(reports).toEqual([next]);
 });
 
 test('after an update has restarted the app, the last link does not open again', async () => {
