@@ -2,9 +2,9 @@ import { Platform } from 'react-native';
 import type { DeviceCalendar } from './types';
 
 /** What stands in the phone's calendar; the dialog never tells what has become of it. */
-const mockListed: { id: string; title: string; startDate: string }[] = [];
+const mockListed: { id: string; title: string; startDate: string; endDate: string }[] = [];
 /** What the calendar still keeps of deleted events. */
-const mockKept = new Map<string, { startDate: string }>();
+const mockKept = new Map<string, { startDate: string; endDate: string }>();
 let mockDialog = () => {};
 
 jest.mock('expo-calendar/legacy', () => ({
@@ -15,7 +15,7 @@ jest.mock('expo-calendar/legacy', () => ({
   },
   getCalendarsAsync: async () => [{ id: 'own' }],
   getEventsAsync: async (_: string[], from: Date, to: Date) =>
-    mockListed.filter(({ startDate }) => new Date(startDate) >= from && new Date(startDate) <= to),
+    mockListed.filter(({ startDate, endDate }) => new Date(startDate) >= from && new Date(endDate) <= to),
   getEventAsync: async (id: string) => {
     const event = mockKept.get(id);
     if (!event) throw Object.assign(new Error('No such event'), { code: 'E_EVENT_NOT_FOUND' });

@@ -18,20 +18,20 @@ const SAVED_WITHIN = { tries: 4, everyMs: 250 };
 
 const time = (date: string | Date) => new Date(date).getTime();
 
-async function eventsAt(startDate: string | Date): Promise<Event[]> {
+/** Android lists only what also ends within the time that is asked for. */
+async function eventsDuring({ startDate, endDate }: Pick<Event, 'startDate' | 'endDate'>): Promise<Event[]> {
   const calendars = await getCalendarsAsync(EntityTypes.EVENT);
-  const start = time(startDate);
   const ids = calendars.map(({ id }) => id);
   return ids.length === 0
     ? []
-    : getEventsAsync(ids, new Date(start - MINUTE_MS), new Date(start + MINUTE_MS));
+    : getEventsAsync(ids, new Date(time(startDate) - MINUTE_MS), new Date(time(endDate) + MINUTE_MS));
 }
 
 /** Android tells neither what the member did nor the event's id, so the calendar is asked. */
-async function findSaved({ title, startDate }: NewEvent): Promise<string | undefined> {
+async function findSaved({ title, startDate, endDate }: NewEvent): Promise<string | undefined> {
   for (let attempt = 0; attempt < SAVED_WITHIN.tries; attempt += 1) {
     await new Promise((resolve) => setTimeout(resolve, SAVED_WITHIN.everyMs));
-    const found = (await eventsAt(startDate)).find(
+    const found = (await eventsDuring({ startDate, endDate })).find(
       (event) => event.title === title && time(event.startDate) === time(startDate),
     );
     if (found) return found.id;
@@ -49,7 +49,7 @@ export const calendar: DeviceCalendar = {
       throw error;
     }
     // Android keeps a deleted event until its account has heard of it, but lists it no more.
-    if (isAndroid && !(await eventsAt(event.startDate)).some((listed) => listed.id === id)) return null;
+    if (isAndroid && !(await eventsDuring(event)).some((listed) => listed.id === id)) return null;
     return { id };
   },
 
