@@ -1,6 +1,7 @@
 /** What a member does on the phone, one part after the other. */
+import { isDeepStrictEqual } from 'node:util';
 import { seedId } from '../sandbox/world/ids.ts';
-import { calls } from './adapters.mjs';
+import { calls, expected } from './adapters.mjs';
 import { createPortal, login } from './portal.mjs';
 
 /** Pages in another navigator than the main one. */
@@ -305,6 +306,7 @@ export const parts = {
     await press('Got it');
   },
   async adapters({ phone, platform, own, at, fail }) {
+    const wanted = expected(platform);
     for (const [name, method, ...rest] of calls) {
       const only = rest.at(-1)?.only;
       if (only && only !== platform) continue;
@@ -313,7 +315,12 @@ export const parts = {
       const args = only ? rest.slice(0, -1) : rest;
       try {
         const answer = method ? adapter[method](...args) : adapter(...args);
-        await Promise.race([answer, phone.wait(5000).then(() => Promise.reject(new Error('No answer.')))]);
+        const said = await Promise.race([
+          answer,
+          phone.wait(5000).then(() => Promise.reject(new Error('No answer.'))),
+        ]);
+        const right = wanted[`${name}.${method}`];
+        if (right && !isDeepStrictEqual(said, right)) throw new Error(`It answers ${JSON.stringify(said)}.`);
       } catch (error) {
         // What a build without keys, or this phone, says no to, it says in a sentence.
         if (!/^Error: (This build|The phone|Phones|Only https)/.test(String(error))) fail(error, false);

@@ -15,8 +15,9 @@ export const deviceContacts: DeviceContacts = {
       recordID: id,
       givenName: givenName ?? undefined,
       familyName: familyName ?? undefined,
-      phoneNumbers: (phones ?? []).map(({ label, number = '' }) => ({ label, number })),
-      emailAddresses: (emails ?? []).map(({ label, address = '' }) => ({ label, email: address })),
+      // An empty entry is null on Android, which the library's types leave out.
+      phoneNumbers: (phones ?? []).map(({ label, number }) => ({ label, number: number ?? '' })),
+      emailAddresses: (emails ?? []).map(({ label, address }) => ({ label, email: address ?? '' })),
     }));
   },
 };

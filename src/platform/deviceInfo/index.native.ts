@@ -23,7 +23,8 @@ export const deviceInfo: DeviceInfo = {
       Platform.OS === 'ios' ? await Application.getIosIdForVendorAsync() : Application.getAndroidId(),
       'unique id',
     ),
-  systemName: () => Device.osName ?? '',
+  // Android's makers put the name of a build there.
+  systemName: () => (Platform.OS === 'ios' ? (Device.osName ?? '') : 'Android'),
   systemVersion: () => Device.osVersion ?? '',
   isTablet: () => Device.deviceType === Device.DeviceType.TABLET,
   brand: () => Device.brand ?? '',
