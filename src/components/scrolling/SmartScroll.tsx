@@ -1,4 +1,12 @@
-import { type ComponentRef, type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
+import {
+  type ComponentRef,
+  type ReactNode,
+  type Ref,
+  useEffect,
+  useImperativeHandle,
+  useRef,
+  useState,
+} from 'react';
 import { type ColorValue, type ScrollViewProps, StyleSheet, View } from 'react-native';
 import Animated, { useAnimatedScrollHandler } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
@@ -38,6 +46,8 @@ export interface SmartScrollProps extends ScrollViewProps, ScrollLayersProps {
   isScrollIntoView?: boolean;
   /** For a page that begins at the phone's upper edge without a bar: the colour that the clock keeps beneath it. */
   clockGround?: ColorValue;
+  /** The coloured head of such a page. It passes beneath the clock, which keeps its ground from then on. */
+  head?: ReactNode;
   ref?: Ref<SmartScrollHandle>;
 }
 
@@ -51,12 +61,14 @@ export function SmartScroll({
   returnEventInfo,
   isScrollIntoView = false,
   clockGround,
+  head,
   style,
   ref,
   ...props
 }: SmartScrollProps) {
   const scrollView = useRef<Animated.ScrollView>(null);
   const content = useRef<ComponentRef<typeof View>>(null);
+  const [headHeight, setHeadHeight] = useState(0);
   const [throttle] = useState(() => createThrottle(300));
   const hearsEveryEvent = useHearsEveryEvent();
   const { offset, coveredAt, settleAt, layers, viewProps: scrollViewProps } = useScrollLayers(props);
@@ -108,6 +120,7 @@ export function SmartScroll({
         keyboardDismissMode="on-drag"
         {...scrollViewProps}
       >
+        {head && <View onLayout={({ nativeEvent }) => setHeadHeight(nativeEvent.layout.height)}>{head}</View>}
         {isScrollIntoView ? (
           <ScrollIntoViewContext value={scrollIntoView}>
             <View ref={content} style={styles.content}>
@@ -118,7 +131,7 @@ export function SmartScroll({
           children
         )}
       </Animated.ScrollView>
-      {clockGround && <ClockGround offset={offset} color={clockGround} />}
+      {clockGround && <ClockGround offset={offset} headHeight={headHeight} color={clockGround} />}
       {/* What is brought into sight has to clear the header, whose height is known only once it is drawn. */}
       {isScrollIntoView ? layers : <UnseenAtFirst>{layers}</UnseenAtFirst>}
     </View>

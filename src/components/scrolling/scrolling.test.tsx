@@ -67,24 +67,26 @@ test('more is asked for once in 300 ms, whatever is drawn in between, and by the
   expect(asked).toEqual([0, 1]);
 });
 
-test('the header takes touches only past its threshold', async () => {
+test.each([
+  ['header', {}, 201],
+  ['stickyFooter', { showHeaderAfter: 200, showStickyFooterAfter: 500 }, 500],
+] as const)('the %s takes touches as soon as it shows, and no sooner', async (layer, thresholds, from) => {
   const onPress = jest.fn();
-  await renderPage({
-    header: (
-      <Pressable onPress={onPress}>
-        <Text>Back</Text>
-      </Pressable>
-    ),
-  });
+  const button = (
+    <Pressable onPress={onPress}>
+      <Text>Go on</Text>
+    </Pressable>
+  );
+  await renderPage({ ...thresholds, [layer]: button });
   const user = userEvent.setup({ advanceTimers: jest.advanceTimersByTimeAsync });
-  const header = () => screen.getByText('Back', { includeHiddenElements: true });
+  const press = () => user.press(screen.getByText('Go on', { includeHiddenElements: true }));
 
-  await scrollTo(200);
-  await user.press(header());
+  await scrollTo(from - 1);
+  await press();
   expect(onPress).not.toHaveBeenCalled();
 
-  await scrollTo(201);
-  await user.press(header());
+  await scrollTo(from);
+  await press();
   expect(onPress).toHaveBeenCalledTimes(1);
 });
 

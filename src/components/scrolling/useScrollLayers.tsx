@@ -39,6 +39,7 @@ export function useScrollLayers<Props extends ScrollLayersProps>({
   const offset = useSharedValue(0);
   const [isHeaderOn, setIsHeaderOn] = useState(false);
   const [isSecondaryOn, setIsSecondaryOn] = useState(false);
+  const [isFooterOn, setIsFooterOn] = useState(false);
 
   useStickyReport(isHeaderOn, setStickyVisible);
 
@@ -72,7 +73,7 @@ export function useScrollLayers<Props extends ScrollLayersProps>({
           offset={offset}
           showAfter={showStickyFooterAfter}
           slide={followerSlide(showHeaderAfter, showStickyFooterAfter)}
-          takesTouches={isHeaderOn}
+          takesTouches={isFooterOn}
           place={{ bottom: stickyFooterOffset }}
         >
           {stickyFooter}
@@ -90,6 +91,7 @@ export function useScrollLayers<Props extends ScrollLayersProps>({
     settleAt: (y: number) => {
       setIsHeaderOn(y > showHeaderAfter);
       setIsSecondaryOn(y > showSecondaryHeaderAfter);
+      setIsFooterOn(y >= showStickyFooterAfter);
     },
     /** The height that the header hides when the page stands at `y`. */
     coveredAt: (y: number) => (y > showHeaderAfter ? headerHeight : 0),

@@ -27,8 +27,12 @@ export function Vouchers() {
   const refresh = <PullToRefresh refreshing={false} onRefresh={() => void updateCashBackVouchers()} />;
   return (
     <Page>
-      <SmartScroll clockGround={colors.white} refreshControl={refresh} contentContainerStyle={styles.page}>
-        <VouchersVoucherBanner />
+      <SmartScroll
+        clockGround={colors.white}
+        head={<VouchersVoucherBanner />}
+        refreshControl={refresh}
+        contentContainerStyle={styles.page}
+      >
         <VoucherHowVouchersWork />
         <View style={styles.shops}>
           <VouchersList hasMore />

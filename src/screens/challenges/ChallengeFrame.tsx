@@ -72,7 +72,6 @@ export function ChallengeFrame({
   return (
     <Page>
       <SmartScroll
-        clockGround={colors.white}
         showHeaderAfter={BAR_AFTER}
         header={
           <StickyNavBar

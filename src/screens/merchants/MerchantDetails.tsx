@@ -156,7 +156,6 @@ function MerchantPage({ merchant }: { merchant: MerchantAndOffersRS }) {
   return (
     <Page>
       <SmartScroll
-        clockGround={colors.white}
         header={<MerchantDetailHeader {...header} hideGradient />}
         showHeaderAfter={BAR_AFTER}
         stickyFooter={hasGiftCards && <CreateCardStickyFooter merchantData={merchant} earnData={earnData} />}

@@ -37,11 +37,15 @@ export function StackingPage({ theme, picture, title, descriptor, children }: Pr
   const leave = () => (params?.goBackPrevPage ? navigation.goBack() : navigation.navigate('TabPay'));
   return (
     <Page>
-      <SmartScroll clockGround={colors.white}>
-        <GradientBackground theme={theme} style={styles.header}>
-          <Image source={picture} style={styles.picture} resizeMode="contain" />
-          <CircleButton hasBackground size={ButtonSize.md} onPress={leave} style={styles.close} />
-        </GradientBackground>
+      <SmartScroll
+        clockGround={colors.white}
+        head={
+          <GradientBackground theme={theme} style={styles.header}>
+            <Image source={picture} style={styles.picture} resizeMode="contain" />
+            <CircleButton hasBackground size={ButtonSize.md} onPress={leave} style={styles.close} />
+          </GradientBackground>
+        }
+      >
         <View style={styles.content}>
           <Text accessibilityRole="header" style={typo.h5}>
             {title}

@@ -88,26 +88,32 @@ export function FeaturedMembersDetails() {
   const backgroundColor = typeof named === 'string' ? named : colors.blue_300;
   return (
     <Page>
-      <SmartScroll clockGround={colors.white}>
-        <PageHeader
-          isGoBack
-          navigationTitle="Meet success"
-          rightElement={<View />}
-          style={{ backgroundColor }}
-        >
-          <View style={styles.head}>
-            {data.thumbnailUrl ? <Image source={{ uri: data.thumbnailUrl }} style={styles.portrait} /> : null}
-            <View style={styles.who}>
-              <Text accessibilityRole="header" style={typo.h5}>
-                {data.name}
-              </Text>
-              <Text style={typo.cardBody3}>Superpower:</Text>
-              <Text style={typo.title5}>{data.superpower}</Text>
+      <SmartScroll
+        clockGround={colors.white}
+        head={
+          <PageHeader
+            isGoBack
+            navigationTitle="Meet success"
+            rightElement={<View />}
+            style={{ backgroundColor }}
+          >
+            <View style={styles.head}>
+              {data.thumbnailUrl ? (
+                <Image source={{ uri: data.thumbnailUrl }} style={styles.portrait} />
+              ) : null}
+              <View style={styles.who}>
+                <Text accessibilityRole="header" style={typo.h5}>
+                  {data.name}
+                </Text>
+                <Text style={typo.cardBody3}>Superpower:</Text>
+                <Text style={typo.title5}>{data.superpower}</Text>
+              </View>
             </View>
-          </View>
-          <Text style={styles.lead}>{data.description}</Text>
-          <FeaturedMembersSocialMedia FeaturedMembersDetails={data} />
-        </PageHeader>
+            <Text style={styles.lead}>{data.description}</Text>
+            <FeaturedMembersSocialMedia FeaturedMembersDetails={data} />
+          </PageHeader>
+        }
+      >
         {(data.memberContent ?? []).map((story) => (
           <Story key={`${story.title}`} {...story} />
         ))}

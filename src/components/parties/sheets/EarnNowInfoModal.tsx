@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { type ImageSourcePropType, StyleSheet, View } from 'react-native';
 import { hasSpentAll } from '@/hooks/parties/liveParty';
 import { hasReachedGoal } from '@/hooks/parties/partyGoal';
+import { bonusRateOf } from '@/hooks/parties/partyRates';
 import { calculateNumberOfPeopleStillNeedToShop } from '@/hooks/parties/partyRecords';
 import type { PurchasePartyRecord } from '@/store/records/parties';
 import { colors } from '@/theme/colors';
@@ -93,7 +94,7 @@ function Bonus({ party }: { party: PurchasePartyRecord }) {
         </Text>
         <Image aria-hidden source={illustrations.Target} resizeMode="contain" style={styles.target} />
       </View>
-      <Text style={typo.h7}>{bonusText(party.tiers[0]?.rewardRatePercent)}</Text>
+      <Text style={typo.h7}>{bonusText(bonusRateOf(party))}</Text>
       <Text textColor={black_300} style={typo.cardBody3}>
         You’ll get bonus cashback on your spend when the party ends.
       </Text>

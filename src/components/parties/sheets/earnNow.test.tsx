@@ -41,4 +41,6 @@ test('the bonus tells how many are missing, and later that it is there', async (
   expect(screen.getByText('UNLOCK IF 2 MORE PEOPLE SHOP')).toBeOnTheScreen();
   await show({ contributed_amount: 500 });
   expect(screen.getByText('BONUS UNLOCKED')).toBeOnTheScreen();
+  // Of the tier's 9% the purchase has earned 5% at once.
+  expect(screen.getByText('4% party bonus')).toBeOnTheScreen();
 });

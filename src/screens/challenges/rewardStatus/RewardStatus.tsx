@@ -54,11 +54,11 @@ export function RewardStatus() {
     <Page>
       <SmartScroll
         clockGround={colors.white}
+        head={<Hero />}
         ref={page}
         showsVerticalScrollIndicator={false}
         contentContainerStyle={{ paddingBottom: bottom }}
       >
-        <Hero />
         <View style={styles.cards}>
           {isRewardStatusKnown(rewardStatusUserChallenge) ? (
             <>

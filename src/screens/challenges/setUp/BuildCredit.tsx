@@ -117,23 +117,25 @@ export function BuildCredit() {
     <Page>
       <SmartScroll
         clockGround={colors.white}
+        head={
+          <GradientBackground
+            theme="multi2"
+            direction="horizontal"
+            style={[styles.band, { height: 290 + top }]}
+          >
+            <Image
+              aria-hidden
+              source={challengeImages.BuildCredit}
+              resizeMode="contain"
+              style={[styles.hero, { marginTop: top }]}
+            />
+            <View style={[styles.back, { top: top + size.fixed.extraSmall }]}>
+              <CircleButton size="sm" onPress={() => navigation.goBack()} />
+            </View>
+          </GradientBackground>
+        }
         contentContainerStyle={[styles.content, { paddingBottom: bottom + size.fixed.regular }]}
       >
-        <GradientBackground
-          theme="multi2"
-          direction="horizontal"
-          style={[styles.band, { height: 290 + top }]}
-        >
-          <Image
-            aria-hidden
-            source={challengeImages.BuildCredit}
-            resizeMode="contain"
-            style={[styles.hero, { marginTop: top }]}
-          />
-          <View style={[styles.back, { top: top + size.fixed.extraSmall }]}>
-            <CircleButton size="sm" onPress={() => navigation.goBack()} />
-          </View>
-        </GradientBackground>
         <View style={styles.texts}>
           <Text accessibilityRole="header" style={typo.h5}>
             Set your credit building preferences

@@ -1,6 +1,5 @@
 import type { ReactNode, Ref } from 'react';
 import { SmartScroll, type SmartScrollHandle } from '@/components/scrolling/SmartScroll';
-import { colors } from '@/theme/colors';
 import { NavContentArticlesHeader } from './NavContentArticlesHeader';
 
 export interface ArticlePageProps {
@@ -20,7 +19,6 @@ export function ArticlePage({ title, showHeaderAfter, backgroundColor, ref, chil
     <SmartScroll
       isScrollIntoView
       ref={ref}
-      clockGround={colors.white}
       header={<NavContentArticlesHeader title={title} />}
       showHeaderAfter={showHeaderAfter}
       scrollIndicatorInsets={{ right: 1 }}

@@ -15,8 +15,10 @@ function InviteArticle({ article }: { article: InviteArticleContent }) {
   const { title, lead, color, image, beforePicture, picture, afterPicture } = article;
   return (
     <Page>
-      <SmartScroll clockGround={colors.white}>
-        <HomeArticleHeader title={title} text={lead} color={color} image={image} />
+      <SmartScroll
+        clockGround={colors.white}
+        head={<HomeArticleHeader title={title} text={lead} color={color} image={image} />}
+      >
         {beforePicture.map((paragraph, index) => (
           <HomeArticleTextBlock key={paragraph.text} resetTop={index > 0} {...paragraph} />
         ))}
