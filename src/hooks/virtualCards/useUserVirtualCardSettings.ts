@@ -35,7 +35,6 @@ export async function updateUserVirtualCardSettings(userVirtualCardSettings: {
   default_card_balance: number;
 }): Promise<Settings> {
   let saved: Settings;
-  const hold = () => store.dispatch(setUserVirtualCardSettings(saved));
   const { ending } = await change({
     of: choice,
     to: userVirtualCardSettings.default_card_balance,
@@ -52,7 +51,7 @@ export async function updateUserVirtualCardSettings(userVirtualCardSettings: {
       saved = answer?.userVirtualCardSettings;
       return answer && Number(saved?.defaultCardBalance ?? 0);
     },
-    show: hold,
+    show: (defaultCardBalance) => store.dispatch(setUserVirtualCardSettings({ defaultCardBalance })),
     tell(cause) {
       const functionName = 'updateUserVirtualCardSettings';
       parseError(cause, { loggerDetails: { fileName: 'useUserVirtualCardSettings', functionName } });
@@ -60,7 +59,7 @@ export async function updateUserVirtualCardSettings(userVirtualCardSettings: {
     },
   });
   if (ending !== 'holds') return undefined;
-  hold();
+  store.dispatch(setUserVirtualCardSettings(saved));
   return saved;
 }
 
