@@ -68,7 +68,7 @@ export const AlertModalErrors: ReadonlyMap<string, DeclineAlert> = new Map(
 
 /** How a decline is told that the sheet has not shown yet. */
 interface Telling {
-  onSeen: () => void;
+  onSeen?: () => void;
   showBanner: () => void;
 }
 
@@ -106,7 +106,7 @@ export const isDeclined = (): boolean => store.getState().declineAlert.alert !==
 export function noteDeclineSeen(): void {
   const { telling } = owed();
   owed().telling = undefined;
-  telling?.onSeen();
+  telling?.onSeen?.();
 }
 
 export function removeDeclineAlert(): void {

@@ -2,7 +2,7 @@ import { Image, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { logError } from '@/api/logger';
 import { currentSession, requireSession } from '@/api/sessionState';
-import { tellFailure } from '@/api/tellFailure';
+import { tellFailureUnlessTold } from '@/api/tellFailure';
 import { RoundedButton } from '@/components/buttons/RoundedButton';
 import { GradientBackground } from '@/components/gradients/GradientBackground';
 import { backgroundImages } from '@/components/images/backgrounds';
@@ -78,7 +78,7 @@ function useGetStarted() {
   const withPin = useWalletPin(home, (_: undefined, pin) =>
     addToWallet(pin).catch((error) => {
       logError(error, { fileName: 'DigitalWalletCard', functionName: 'addToWallet' });
-      tellFailure(error);
+      tellFailureUnlessTold(error);
     }),
   );
 
