@@ -115,11 +115,8 @@ export const availableTransactionTypes = [
 export type AvailableTransactionType = (typeof availableTransactionTypes)[number];
 
 export interface FundingSelection {
+  /** What pays now. */
   selectedFundingSource: FundingSourceOption | PaymentMethod | null;
-  /** The app picked it, not the member: another may take its place. */
-  isDefault?: boolean;
-  /** The member's own pick, while what is being bought does not take it. It pays again as soon as it can. */
-  pickSetAside?: FundingSelection['selectedFundingSource'];
   /** Spend the balance first. */
   applyBalance: boolean;
   selectedBackupFundingSource?: FundingSourceOption | PaymentMethod | null;
