@@ -104,11 +104,14 @@ export { useUpdateSocialUser } from './social/useUpdateSocialUser';
 export { useEventHandlers } from './startup/useEventHandlers';
 export { useCashBalanceDeposit } from './transfers/useCashBalanceDeposit';
 export { useUserCashBalanceSettings } from './transfers/useUserCashBalanceSettings';
+export { useAccountResolutionActions } from './verification/useAccountResolutionActions';
 export {
   useCategorizePaymentsByLimitTier,
   useTotalCountByTierAndStatus,
 } from './verification/useCategorizePaymentsByLimitTier';
+export { useDismissResolutionCenter } from './verification/useDismissResolutionCenter';
 export { useGetPendingUserActions } from './verification/useGetPendingUserActions';
+export { useShouldShowAccountResolutionCenter } from './verification/useShouldShowAccountResolutionCenter';
 export { useAccountStatistics } from './wallet/useAccountStatistics';
 export { useBalance } from './wallet/useBalance';
 export { useWalletStats } from './wallet/useWalletStats';

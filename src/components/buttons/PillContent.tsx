@@ -30,18 +30,21 @@ export function PillContent({
   style,
   children,
 }: PillContentProps) {
+  // Plain text is the label, whether it comes as `text` or between the tags.
+  const written = (content: ReactNode) =>
+    isPlainText(content) && content !== '' ? (
+      <Text numberOfLines={1} style={[styles.text, textStyle]}>
+        {content}
+      </Text>
+    ) : (
+      content
+    );
   return (
     <View style={[styles.row, style]}>
       {loading && <View style={styles.counterweight} />}
       {!!leftElement && <View style={[styles.element, leftElementStyle]}>{leftElement}</View>}
-      {isPlainText(text) && text !== '' ? (
-        <Text numberOfLines={1} style={[styles.text, textStyle]}>
-          {text}
-        </Text>
-      ) : (
-        text
-      )}
-      {children}
+      {written(text)}
+      {written(children)}
       {!!rightElement && <View style={[styles.element, rightElementStyle]}>{rightElement}</View>}
       {loading && (
         <View style={styles.spinner}>

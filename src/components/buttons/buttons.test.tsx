@@ -15,6 +15,11 @@ test.each([
   { name: 'disabled', button: <RoundedButton buttonText="Go" onPress={onPress} disabled />, opacity: 0.75 },
   { name: 'loading', button: <RoundedButton buttonText="Go" onPress={onPress} loading />, opacity: 0.75 },
   {
+    name: 'its label between the tags',
+    button: <RoundedButton onPress={onPress}>Go</RoundedButton>,
+    opacity: 1,
+  },
+  {
     name: 'fullLoading',
     button: <RoundedButton buttonText="Go" onPress={onPress} fullLoading />,
     opacity: 1,

@@ -22,6 +22,10 @@ export class ZeltoTextInput extends Component<ZeltoTextInputProps> {
     this.field?.focus();
   }
 
+  blur() {
+    this.field?.blur();
+  }
+
   override render() {
     const { bold, medium, light: _regular, selectionColor = colors.zeltoOrange, style, ...rest } = this.props;
     const fontFamily = fontFamilies.area[bold ? 'bold' : medium ? 'medium' : 'regular'];

@@ -4,9 +4,7 @@ import { useWindowEdges } from '@/platform/safeArea';
 import { colors } from '@/theme/colors';
 import { SlidingModal, type SlidingModalProps } from './SlidingModal';
 
-export interface BottomModalProps
-  extends Omit<Partial<SlidingModalProps>, 'aria-label' | 'isVisible' | 'style'>,
-    Pick<SlidingModalProps, 'aria-label'> {
+export interface BottomModalProps extends Omit<Partial<SlidingModalProps>, 'isVisible' | 'style'> {
   visible: boolean;
   /** Also for a swipe down. */
   onBackgroundPress: () => void;

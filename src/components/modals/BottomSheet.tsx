@@ -32,10 +32,7 @@ interface SheetProps {
   containerStyle?: StyleProp<ViewStyle>;
 }
 
-export interface BottomSheetProps
-  extends SheetProps,
-    Omit<Partial<SlidingModalProps>, 'aria-label' | 'children' | 'style'>,
-    Pick<SlidingModalProps, 'aria-label'> {
+export interface BottomSheetProps extends SheetProps, Omit<Partial<SlidingModalProps>, 'children' | 'style'> {
   isVisible: boolean;
   /**
    * Called when the member closes the sheet, and once more when the sheet has left the screen, whatever hid
@@ -47,6 +44,8 @@ export interface BottomSheetProps
   hasWayOut?: boolean;
   /** Changes nothing: a sheet can always be swiped away. */
   enablePanDownToClose?: boolean;
+  /** Changes nothing: a sheet always slides. */
+  animationType?: string;
   /** What it is painted with. A sheet is light, also over a dark page, unless this says otherwise. */
   ground?: GroundName;
 }
@@ -57,6 +56,7 @@ export function BottomSheet({
   onClose,
   modalContainerStyle,
   enablePanDownToClose: _always,
+  animationType: _slides,
   hasClose = false,
   hasWayOut = hasClose,
   ground = 'light',
@@ -128,7 +128,12 @@ function Sheet({
           // It fills its limit from then on, so a scrolling sheet says nothing about its content.
           if (!isScrolling) setMeasured(nativeEvent.layout.height + 20);
         }}
-        style={[inset, containerStyle, isScrolling ? { height: limit } : { maxHeight: limit }]}
+        style={[
+          inset,
+          isScrolling && { height: limit },
+          containerStyle,
+          !isScrolling && { maxHeight: limit },
+        ]}
       >
         <View>{fixedHeader}</View>
         {setFixedView ? (

@@ -46,7 +46,7 @@ export interface SlidingModalProps {
   hasClose?: boolean;
   style?: StyleProp<ViewStyle>;
   /** What a screen reader calls it: its title, as a rule. */
-  'aria-label': string;
+  'aria-label'?: string;
   children?: ReactNode;
 }
 

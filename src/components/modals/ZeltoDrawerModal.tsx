@@ -18,7 +18,7 @@ export interface ZeltoDrawerModalHandle {
 export interface ZeltoDrawerModalProps {
   ref?: Ref<ZeltoDrawerModalHandle>;
   /** What a screen reader calls it. */
-  'aria-label': string;
+  'aria-label'?: string;
   height: number | `${number}%`;
   contentComponent?: ReactNode;
   /** No background and no bar at the top. */

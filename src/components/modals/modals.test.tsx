@@ -63,6 +63,17 @@ test.each([
   expect(lists.length > 0).toBe(scrolls);
 });
 
+test('a sheet that scrolls may be given another height', async () => {
+  await render(
+    <BottomSheet isVisible containerStyle={{ height: 300 }} onClose={() => {}}>
+      {body}
+    </BottomSheet>,
+  );
+  const measured = sheetBody();
+  await fireEvent(measured, 'layout', { nativeEvent: { layout: { height } } });
+  expect(measured).toHaveStyle({ height: 300 });
+});
+
 test('what was typed in a sheet stays when it grows until it scrolls', async () => {
   await render(
     <BottomSheet aria-label="Sheet" isVisible onClose={() => {}}>

@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useState } from 'react';
 import { StyleSheet, type TextInputProps, View } from 'react-native';
 import { CodeInput } from '@/components/inputs/CodeInput';
 import { PasswordField } from '@/components/inputs/PasswordField';
@@ -6,9 +6,10 @@ import { PhoneInput } from '@/components/inputs/PhoneInput';
 import { TextInput } from '@/components/inputs/TextInput';
 import { Text } from '@/components/primitives/Text';
 import { replayPrivate } from '@/components/replayPrivacy';
-import { usePhoneNumber } from '@/hooks/generic/usePhoneNumber';
+import { deviceInfo } from '@/platform/deviceInfo';
 import { size } from '@/theme/size';
 import { typo } from '@/theme/typo';
+import { emptyPhone, movePhone, type PhoneEntry, typePhone } from '@/utils/phoneNumber';
 
 const CODE_LENGTH = 6;
 
@@ -18,7 +19,7 @@ export interface ResetFieldProps {
   setAuthParam: (value: string, field?: 'password') => void;
   placeHolder?: string;
   resetWithPhone?: boolean;
-  /** Told the country of the phone number, as "US". */
+  /** Told the country of the phone number with each change, as "US". */
   selectCountry?: (country: { cca2: string }) => void;
   sixDigitCode?: boolean;
   isPassword?: boolean;
@@ -60,20 +61,23 @@ export function ResetField(props: ResetFieldProps) {
   );
 }
 
+/** The number is the page's, which may write it in its own way or set another. */
 function PhoneField({ authParam, setAuthParam, selectCountry }: ResetFieldProps) {
-  const phone = usePhoneNumber(authParam);
+  const [country, setCountry] = useState(() => emptyPhone(deviceInfo.country()).country);
+  const phone = { ...typePhone({ text: '', country }, authParam), text: authParam };
+
+  /** The page reads the number as one of this country, so it hears of that first. */
+  function take(next: PhoneEntry) {
+    setCountry(next.country);
+    selectCountry?.({ cca2: next.country });
+    if (next.text !== authParam) setAuthParam(next.text);
+  }
   return (
     <PhoneInput
       phone={{
         ...phone,
-        changeText: (typed) => {
-          phone.changeText(typed);
-          setAuthParam(typed);
-        },
-        selectCountry: (country) => {
-          phone.selectCountry(country);
-          selectCountry?.({ cca2: country });
-        },
+        changeText: (typed) => take(typePhone(phone, typed)),
+        selectCountry: (chosen) => take({ ...movePhone(phone, chosen), country: chosen }),
       }}
     />
   );

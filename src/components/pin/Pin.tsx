@@ -1,4 +1,3 @@
-import { useNavigation } from '@react-navigation/native';
 import { useContext } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { ButtonClose } from '@/components/buttons/ButtonClose';
@@ -10,6 +9,7 @@ import { Coverable } from '@/components/overlays/Cover';
 import { PinLoader } from '@/components/panels/PinLoader';
 import { Text } from '@/components/primitives/Text';
 import { replayPrivate } from '@/components/replayPrivacy';
+import { useNavigation } from '@/hooks/app/navigationHooks';
 import { hocify } from '@/hooks/generic/hocify';
 import { useTypedAnnouncement } from '@/hooks/generic/useAnnouncement';
 import { sensorPictures } from '@/hooks/security/sensorPictures';
@@ -20,7 +20,7 @@ import { colors } from '@/theme/colors';
 import { layout } from '@/theme/layout';
 import { LOWEST_WITH_PICTURES, size } from '@/theme/size';
 import { typo } from '@/theme/typo';
-import { goToResetPin, type PinNavigation } from './forgotPin';
+import { goToResetPin } from './forgotPin';
 import { PinBadge } from './PinBadge';
 import { PinKeypad } from './PinKeypad';
 import { IsInPinModal } from './PinModal';
@@ -47,7 +47,8 @@ export interface PinProps extends PinPadOptions {
 function PinPad(props: PinProps & PinPadServices) {
   const {
     command,
-    resetPin,
+    navigation,
+    confirmPhone,
     onCancel,
     title,
     description,
@@ -60,7 +61,12 @@ function PinPad(props: PinProps & PinPadServices) {
     hideX = false,
     edges = [],
   } = props;
-  const { first, current, isTyped, press, erase, cancel, isBusy, errorText, offer, texts } = usePinPad(props);
+  const isInWindow = useContext(IsInPinModal);
+  const resetPin = () => goToResetPin(navigation, confirmPhone, isInWindow);
+  const { first, current, isTyped, press, erase, cancel, isBusy, errorText, offer, texts } = usePinPad({
+    ...props,
+    resetPin,
+  });
   const { top, bottom } = useInsets();
   const { height } = useWindowDimensions();
   const isCheck = command === 'check';
@@ -148,16 +154,9 @@ function PinPad(props: PinProps & PinPadServices) {
 }
 
 function usePinServices(): PinPadServices {
-  const navigation = useNavigation() as unknown as PinNavigation;
+  const navigation = useNavigation();
   const { confirmPhone } = useMFA();
-  const isInWindow = useContext(IsInPinModal);
-  return {
-    pinAuth,
-    provePin,
-    navigation,
-    getAndUpdateUserToRedux,
-    resetPin: () => goToResetPin(navigation, confirmPhone, isInWindow),
-  };
+  return { pinAuth, provePin, navigation, getAndUpdateUserToRedux, confirmPhone };
 }
 
 export const Pin = hocify(usePinServices)(PinPad);

@@ -1,14 +1,13 @@
-import type { StackNavigationProp } from '@react-navigation/stack';
 import { showAlert } from '@/api/alerts';
 import { parseError } from '@/api/parseError';
 import { ZeltoNotificationLevel } from '@/constants/appEnums';
+import type { useNavigation } from '@/hooks/app/navigationHooks';
 import { type PhoneToConfirm, phoneForReset } from '@/hooks/security/phoneForReset';
-import type { AppRoutes } from '@/navigation/NavigationService';
 
 /** Has the server send a code to the phone. */
 export type ConfirmPhone = (phone: PhoneToConfirm, purpose: 'pin') => Promise<void>;
 
-export type PinNavigation = StackNavigationProp<AppRoutes>;
+export type PinNavigation = ReturnType<typeof useNavigation>;
 
 const loggerDetails = { fileName: 'Pin', functionName: 'goToResetPin' };
 

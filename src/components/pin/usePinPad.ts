@@ -16,7 +16,7 @@ import { setInputPIN, setPIN } from '@/store/slices/auth';
 import { memberPermissions } from '@/store/slices/permissions';
 import { type RootState, store } from '@/store/store';
 import { soon } from '@/utils/within';
-import type { PinNavigation } from './forgotPin';
+import type { ConfirmPhone, PinNavigation } from './forgotPin';
 import { confirmTexts, enableTexts, startTexts } from './pinTexts';
 import { usePinEntry } from './usePinEntry';
 
@@ -49,6 +49,10 @@ export interface PinPadServices {
   pinAuth: (request: PinRequest) => Promise<string | undefined>;
   provePin: (pin: string) => Promise<string | undefined>;
   getAndUpdateUserToRedux: () => Promise<void>;
+  confirmPhone: ConfirmPhone;
+}
+
+interface PinPadActions {
   /** Sends a code to the phone of whoever forgot the PIN, and asks for it. */
   resetPin: () => void;
 }
@@ -106,7 +110,7 @@ function useSensorOffer({ command, transactionType }: PinPadOptions) {
 }
 
 /** What happens on a PIN pad; `Pin` draws it. */
-export function usePinPad(options: PinPadOptions & PinPadServices) {
+export function usePinPad(options: PinPadOptions & PinPadServices & PinPadActions) {
   const { command, navigation, pinAuth, getAndUpdateUserToRedux, onSuccess, onFailure, onCancel } = options;
   const isCheck = command === 'check';
   const offer = useSensorOffer(options);

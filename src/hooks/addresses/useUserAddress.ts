@@ -1,10 +1,11 @@
+import { useSelector } from 'react-redux';
 import { showAlert } from '@/api/alerts';
 import graphqlClient from '@/api/graphql/client';
 import { ZeltoNotificationLevel } from '@/constants/appEnums';
 import { NavigationService } from '@/navigation/NavigationService';
 import type { FullAddressDetails, PaymentMethod } from '@/store/records/funding';
 import type { NewAddressState } from '@/store/slices/newAddress';
-import { store } from '@/store/store';
+import { type RootState, store } from '@/store/store';
 import { closePages, ownPages, removePages } from '../app/closePages';
 import { useNavigation } from '../app/navigationHooks';
 import { useUpdateBankCardAddress } from '../bankCards/useUpdateBankCardAddress';
@@ -87,6 +88,7 @@ const entryPages = ['AddressSearchSuggestion', 'AddressEntryForm'] as const;
 /** The member's postal addresses: the one place where they are loaded and saved. */
 export function useUserAddress() {
   const navigation = useNavigation();
+  const reduxUserState = useSelector(({ user }: RootState) => user);
   const [loading, run] = useRunning();
   const { updateAchAccountStatus } = useUpdateAchAccountStatus();
   const { updateBankCardAddress } = useUpdateBankCardAddress();
@@ -138,6 +140,7 @@ export function useUserAddress() {
 
   return {
     loading,
+    reduxUserState,
     fetchUserAddress: () => run(() => fetchUserAddress()),
 
     /** Saves the address that was typed and moves on. Rejects, and stays, when it cannot be saved. */

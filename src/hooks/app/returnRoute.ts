@@ -6,6 +6,12 @@ export interface ReturnRoute {
   params?: object;
 }
 
+/** What a page is told when the linking of a bank leads back to it. The new bank itself is in the store. */
+export interface BankLinkNews {
+  forceRefresh?: number;
+  linkACH?: boolean;
+}
+
 /** Goes back to where the flow began. `news` tells that page what has changed meanwhile. */
 export function openReturnRoute({ route, params }: ReturnRoute, news: object): void {
   void NavigationService.navigate(route, { ...params, ...news } as never);

@@ -1,5 +1,5 @@
 import { setActionBankBalances, setActionBankVerifyMembers } from '@/store/actions';
-import type { BankBalance, BankVerifyMember } from '@/store/slices/banking';
+import type { BankBalance, VerifyMember } from '@/store/slices/banking';
 import { store } from '@/store/store';
 import { soon } from '@/utils/within';
 import { askIdentityService } from './identityService';
@@ -26,7 +26,7 @@ interface Refresh {
   /** 200: all logins work. 202: some must be renewed, and there are no balances. */
   status: number;
   balances?: BankBalance[];
-  verifyMembers?: BankVerifyMember[];
+  verifyMembers?: VerifyMember[];
 }
 
 /** Asked for in the background: nobody waits for it, and the next one may succeed. */

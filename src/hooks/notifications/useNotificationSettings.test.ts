@@ -25,6 +25,8 @@ test('a change that was taken has succeeded, with or without a text, and stands 
   const { updateNotificationGroup, fetchNotificationGroup } = await operations();
   jest.spyOn(globalThis, 'fetch').mockResolvedValue(new Response('', { status: 201 }));
   await expect(updateNotificationGroup('MINIMUM')).resolves.toBeUndefined();
+  answer({ success: true });
+  expect(await updateNotificationGroup('MINIMUM')).toEqual({ success: true });
   answer({ notification_group: 'MAXIMUM' });
   expect(await fetchNotificationGroup()).toBe('MINIMUM');
 });

@@ -43,20 +43,26 @@ async function read<Field extends keyof Answer>(path: string, field: Field, retr
   return value;
 }
 
-/** Rejects unless the change holds. `show` hears of what does, also later, when nobody knew at first. */
+/**
+ * Rejects unless the change holds. `show` hears of what does, also later, when nobody knew at first. Resolves to the backend's
+ * answer, where one came that can be read.
+ */
 async function write<Value>(
   path: string,
   body: object,
   wanted: Pick<Change<Value>, 'of' | 'to' | 'ask' | 'show'>,
-): Promise<void> {
+): Promise<unknown> {
+  let answer: unknown;
   await changeOrThrow({
     ...wanted,
     async send() {
-      await memberFetch(PATH + path, { method: 'POST', body, retryLimit: 0 });
+      const response = await memberFetch(PATH + path, { method: 'POST', body, retryLimit: 0 });
+      answer = await response.json().catch(() => undefined);
       // It has been taken, whatever else the answer says.
       return true;
     },
   });
+  return answer;
 }
 
 const choiceOf = (medium: string, id: unknown) => `notifications/${medium}/${id}`;

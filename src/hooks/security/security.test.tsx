@@ -122,6 +122,11 @@ describe('the biometric gate', () => {
     expect(heldPinToken()).toBeNull();
   });
 
+  test('a token that comes without its time counts from now', () => {
+    store.dispatch({ type: 'auth/SET_PIN', pin: 'typed now' });
+    expect(heldPinToken()).toBe('typed now');
+  });
+
   test.each([true, false])('a start tells the server again that they are on: %s', async (isOn) => {
     const { updateBiometricAuthStatus, getBiometricAuthStatus } = await bioAuth();
     await act(() => updateBiometricAuthStatus(!isOn));

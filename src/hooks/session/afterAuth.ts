@@ -4,6 +4,8 @@ import { noteTold } from '@/api/toldFailures';
 import { ZeltoNotificationLevel } from '@/constants/appEnums';
 import { RefusedError } from '@/errors';
 import { NavigationService } from '@/navigation/NavigationService';
+import { setManualLogin } from '@/store/slices/auth';
+import { store } from '@/store/store';
 import type { AuthPayload } from './authRequest';
 import { logoutFinished } from './logout';
 import { loadOrAskAgain, storeTokens } from './openSession';
@@ -51,6 +53,7 @@ async function interpret(reply: AuthReply): Promise<void> {
   if (success === true && accessToken && refreshToken) {
     hideAlert();
     await storeTokens(accessToken, refreshToken);
+    store.dispatch(setManualLogin(true));
     await loadOrAskAgain(changesTo);
   } else if (msg === '2fa' && token) {
     await askForCode(token, sentTo, mfaType);

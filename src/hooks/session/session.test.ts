@@ -64,6 +64,12 @@ test('a sign-in stores the member, the account and the seats, and leads to the h
   expect(moves).toEqual([['HomePageLoadingAnimation', null]]);
 });
 
+test('it stays known that the member has signed in by hand since the app was opened', async () => {
+  expect(store.getState().auth.manualLogin).toBe(false);
+  await login('ada@zelto.test', 'sandbox1');
+  expect(store.getState().auth.manualLogin).toBe(true);
+});
+
 test('a sign-in whose new session the backend refuses at once does not end in silence', async () => {
   await sandbox.fault({ on: '/api/v2/user/profile', status: 401 });
   await login('ada@zelto.test', 'sandbox1');

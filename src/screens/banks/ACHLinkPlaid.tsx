@@ -25,7 +25,8 @@ export interface ACHLinkPlaidParams {
   bankInstitutionAuthId?: string | null;
   /** What the backend asked of the member, and takes as done when the bank is linked. */
   pendingAction?: Pick<PendingAction, 'eventName' | 'pendingActionId' | 'bankInstitutionAuthId'>;
-  nextRoute?: 'ACHLinkComplete' | 'ACHLinkCompleteV2';
+  /** Shows the result, and takes what `ACHLinkComplete` does. */
+  nextRoute?: RouteName;
   returnRoute?: ReturnRoute;
 }
 
@@ -141,8 +142,9 @@ function Visit({
     const result = { response, returnRoute };
     return () => {
       onOver();
-      if (response.bankAccountId) replacePages(navigation, roadToResult, nextRoute, result);
-      else navigation.navigate(nextRoute, result);
+      const name = nextRoute as 'ACHLinkComplete';
+      if (response.bankAccountId) replacePages(navigation, roadToResult, name, result);
+      else navigation.navigate(name, result);
     };
   }
 

@@ -10,6 +10,7 @@ import { Page } from '@/components/page/Page';
 import { PageSafeArea } from '@/components/page/PageSafeArea';
 import { Loader } from '@/components/panels/Loader';
 import { useNavigation, useRoute } from '@/hooks/app/navigationHooks';
+import type { BankLinkNews } from '@/hooks/app/returnRoute';
 import { useByClock } from '@/hooks/app/useByClock';
 import { useOnReturn } from '@/hooks/app/useOnReturn';
 import { openNotificationPromptModal } from '@/hooks/appSheet/promptSheets';
@@ -26,7 +27,7 @@ import { AccountSetupProgressCard } from './AccountSetupProgressCard';
 import { ChallengeFrame } from './ChallengeFrame';
 import { MilestoneProgressCard } from './MilestoneProgressCard';
 
-export interface ChallengeDetailPageParams {
+export interface ChallengeDetailPageParams extends BankLinkNews {
   /** A key of `challenges.list`; the account set-up without one. */
   userChallengeId?: string;
 }

@@ -66,7 +66,7 @@ export function AuthCodeValidation({ navigation }: { navigation: PinNavigation }
 
   /** Whoever forgot the PIN in the settings goes on there. All others have a payment below. */
   function leave() {
-    const { routes, index } = navigation.getState();
+    const { routes, index } = navigation.getState() ?? { routes: [], index: 0 };
     if (routes[index - 1]?.name === 'PrivacyAndSecurity') {
       navigation.popTo('PrivacyAndSecurity', { wasChangePinModalOpen: true });
     } else navigation.goBack();

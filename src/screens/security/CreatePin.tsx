@@ -8,7 +8,7 @@ import { leavePinPages } from './leavePinPages';
 
 export interface CreatePinParams {
   /** Says that a reset leads here. The page is the same for a first PIN. */
-  command?: 'reset';
+  command?: string;
   onSuccess?: () => void;
 }
 
@@ -26,7 +26,7 @@ export function CreatePin({ navigation, route }: CreatePinProps) {
 
   function leave() {
     const isWatched = navigation.isFocused();
-    const isOutsideDrawer = navigation.getState().routeNames.includes(OFFER_OUTSIDE_DRAWER);
+    const isOutsideDrawer = navigation.getState()?.routeNames.includes(OFFER_OUTSIDE_DRAWER);
     leavePinPages(navigation);
     if (isWatched && !isBiometryEnabled) navigateToBiometricPrompt(NavigationService.goBack, isOutsideDrawer);
   }

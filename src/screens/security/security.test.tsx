@@ -6,7 +6,6 @@ import { startNewSession } from '@/api/sessionState';
 import { getAccessToken } from '@/api/tokens';
 import { ChangePinModal } from '@/components/pin/ChangePinModal';
 import { CheckPin } from '@/components/pin/CheckPin';
-import type { PinNavigation } from '@/components/pin/forgotPin';
 import { useNavigation } from '@/hooks/app/navigationHooks';
 import { heldPinToken } from '@/hooks/security/heldToken';
 import { standIns } from '@/platform/standIns';
@@ -39,7 +38,7 @@ const Purchase = () => <Text>The purchase</Text>;
 
 function CardInPhone() {
   const [isOpen, setIsOpen] = useState(true);
-  const navigation = useNavigation() as unknown as PinNavigation;
+  const navigation = useNavigation();
   return (
     <ChangePinModal isOpen={isOpen} navigation={navigation} onRequestModalClose={() => setIsOpen(false)} />
   );

@@ -1,10 +1,9 @@
-import { useNavigation } from '@react-navigation/native';
 import type { ReactNode } from 'react';
 import { useSelector } from 'react-redux';
 import { HelpCenterArticle, intercom } from '@/api/helpCentre';
 import { LabelledSwitch } from '@/components/inputs/LabelledSwitch';
-import type { PinNavigation } from '@/components/pin/forgotPin';
 import { TrustStatus } from '@/constants/appEnums';
+import { useNavigation } from '@/hooks/app/navigationHooks';
 import { useMemberSwitch } from '@/hooks/members/useMemberSwitch';
 import { BioAuthTypeMapping } from '@/hooks/security/sensors';
 import type { RootState } from '@/store/store';
@@ -27,7 +26,7 @@ interface MenuActions {
 }
 
 export function usePrivacyAndSecurityMenuOptions(actions: MenuActions) {
-  const navigation = useNavigation() as unknown as PinNavigation;
+  const navigation = useNavigation();
   const { phoneNumber, hasPinCode, trustStatus } = useSelector(({ user }: RootState) => user.user);
   const biometrics = useBiometricsSwitch({
     open: actions.openCheckPinModal,

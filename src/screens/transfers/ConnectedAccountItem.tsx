@@ -24,6 +24,8 @@ import { ConnectedAccountContextMenuModal } from './ConnectedAccountContextMenuM
 interface Props {
   paymentMethodDetails?: PayoutAccount;
   type?: string;
+  /** Changes nothing: the balance is asked for where it is needed. */
+  accountBalanceData?: object;
   paymentMethodInteractions?: Partial<
     Pick<
       Parameters<typeof ConnectedAccountContextMenuModal>[0],

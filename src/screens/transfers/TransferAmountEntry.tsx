@@ -35,6 +35,9 @@ export interface TransferAmountEntryParams {
   transferAmountEntryData: {
     type: string;
     paymentMethodDetails: PayoutAccount;
+    /** These two change nothing: the page has its own. */
+    accountBalanceData?: object;
+    icon?: unknown;
   };
   isConfirmationModalOpen?: boolean;
 }

@@ -93,7 +93,7 @@ export function TransferConfirmation({ navigation, route }: Props) {
   function offerBiometrics(onFinish: () => void): boolean {
     if (transactionType === TransactionType.DEPOSIT || !biometryType) return false;
     if (biometricOfferState().numberOfPurchases > 0) return false;
-    const isOutsideDrawer = navigation.getState().routeNames.includes(OFFER_OUTSIDE_DRAWER);
+    const isOutsideDrawer = navigation.getState()?.routeNames.includes(OFFER_OUTSIDE_DRAWER);
     return navigateToBiometricPrompt(onFinish, isOutsideDrawer);
   }
 

@@ -33,7 +33,10 @@ import { RecentTransfers } from './RecentTransfers';
 import { TransferLimits, type TransferLimitsProps } from './TransferLimits';
 
 export interface TransferLandingParams {
-  transferLandingData?: Omit<TransferLimitsProps, 'isKycVerified'>;
+  transferLandingData?: Omit<TransferLimitsProps, 'isKycVerified'> & {
+    /** Changes nothing: the page asks for the balance itself. */
+    accountBalanceData?: object;
+  };
 }
 
 const HEADER_AFTER = 75;

@@ -23,6 +23,8 @@ import { WithdrawOptionsList } from './WithdrawOptionsList';
 
 export interface WithdrawLandingParams {
   withdrawLandingData?: {
+    /** Changes nothing: the page asks for the balance itself. */
+    accountBalanceData?: object;
     /** The name of the account to which money goes at the moment. */
     selectedAccountName?: string;
     /** A paused account sends all its cash to one of its banks. */

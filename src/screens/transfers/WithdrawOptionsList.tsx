@@ -13,6 +13,8 @@ import { size } from '@/theme/size';
 import { ConnectedAccountItem } from './ConnectedAccountItem';
 
 interface Props {
+  /** Changes nothing: the balance is asked for where it is needed. */
+  accountBalanceData?: object;
   /** The name of the account to which money goes at the moment. Several accounts can share one. */
   selectedAccountName?: string;
   withdrawTypes: readonly string[];

@@ -22,6 +22,8 @@ import { typo } from '@/theme/typo';
 export interface LimitsAndVerificationsParams {
   /** Where the back arrow leads, in place of the page before. */
   screenName?: RouteName;
+  /** Whatever else the page before it knew. */
+  [more: string]: unknown;
 }
 
 /** How the account stands, and how many of its payment methods are limited or verified. */

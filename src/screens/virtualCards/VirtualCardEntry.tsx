@@ -14,6 +14,7 @@ import { Touchable } from '@/components/primitives/Touchable';
 import { TabSwitchGroup } from '@/components/widgets/TabSwitchGroup';
 import { TransactionType } from '@/constants/appEnums';
 import { useRoute } from '@/hooks/app/navigationHooks';
+import type { BankLinkNews } from '@/hooks/app/returnRoute';
 import { useKeepFresh } from '@/hooks/app/useKeepFresh';
 import { fetchVirtualCardCampaignStories } from '@/hooks/campaigns/useEnrollmentCampaign';
 import { useOneAtATime } from '@/hooks/generic/useOneAtATime';
@@ -30,11 +31,8 @@ import { typo } from '@/theme/typo';
 import { reviewTypesMapper } from './reviewTexts';
 import { VirtualCardBankNoticeFooter } from './VirtualCardBankNoticeFooter';
 
-export interface VirtualCardEntryParams {
-  /** Another one, and the page loads anew: the member has linked a bank meanwhile. */
-  forceRefresh?: number;
-  linkACH?: boolean;
-}
+/** With another `forceRefresh` the page loads anew. */
+export type VirtualCardEntryParams = BankLinkNews;
 
 const { VIRTUAL_CARD } = TransactionType;
 

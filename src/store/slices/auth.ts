@@ -36,7 +36,11 @@ const replace = replacer<AuthState>();
 export default createReducer(initialState, {
   [SET_MANUAL_LOGIN]: replace('manualLogin'),
   [SET_NAVIGATION_READY]: (state) => ({ ...state, navigationReady: true }),
-  [SET_PIN]: (state, { pin, pinSince }: Pick<AuthState, 'pin' | 'pinSince'>) => ({ ...state, pin, pinSince }),
+  [SET_PIN]: (state, { pin, pinSince = Date.now() }: Pick<AuthState, 'pin'> & { pinSince?: number }) => ({
+    ...state,
+    pin,
+    pinSince,
+  }),
   [SET_INPUT_PIN]: replace('inputPin'),
   [SET_PROMPT_ON_TRANSACTION]: replace('showPromptOnTransaction', 'showPrompt'),
   [RESET_AUTH]: initialState,

@@ -10,14 +10,14 @@ export interface BankBalance {
 }
 
 /** A bank link at which the member must sign in again. */
-export interface BankVerifyMember {
+export interface VerifyMember {
   memberId: string;
   bankInstitutionAuthId: string;
 }
 
 export interface BankingState {
   bankBalances: BankBalance[];
-  verifyMembers: BankVerifyMember[];
+  verifyMembers: VerifyMember[];
 }
 
 const initialState = (): BankingState => ({ bankBalances: [], verifyMembers: [] });
@@ -31,5 +31,5 @@ export default createReducer(initialState, {
 
 export const setActionBankBalances = (bankBalances: BankBalance[]) =>
   ({ type: SET_BANK_BALANCES, bankBalances }) as const;
-export const setActionBankVerifyMembers = (verifyMembers: BankVerifyMember[]) =>
+export const setActionBankVerifyMembers = (verifyMembers: VerifyMember[]) =>
   ({ type: SET_BANK_VERIFY_MEMBERS, verifyMembers }) as const;

@@ -9,9 +9,14 @@ export interface UserSpendPower {
   final_spend_power?: number | null;
 }
 
+/** One that is loading holds no amount. */
+export interface SpendPowerRecord extends UserSpendPower {
+  loading: boolean;
+}
+
 export interface SpendPowerState {
-  /** By the bank account's payment-method id. An entry that is loading holds no amount. */
-  spendPower: Record<string, UserSpendPower & { loading: boolean }>;
+  /** By the bank account's payment-method id. */
+  spendPower: Record<string, SpendPowerRecord>;
 }
 
 const initialState = (): SpendPowerState => ({ spendPower: {} });

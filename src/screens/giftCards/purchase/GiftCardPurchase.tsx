@@ -7,6 +7,7 @@ import { PageSafeArea } from '@/components/page/PageSafeArea';
 import { plainPage } from '@/components/page/plainPage';
 import { Loader } from '@/components/panels/Loader';
 import { Text } from '@/components/primitives/Text';
+import type { BankLinkNews } from '@/hooks/app/returnRoute';
 import { useCloseIf } from '@/hooks/app/useCloseIf';
 import { getMerchantsAndOffersRSBatched, renewRates, useFreshRates } from '@/hooks/merchants/rateBatches';
 import { useEarnRS } from '@/hooks/merchants/useEarn';
@@ -15,7 +16,7 @@ import type { RootState } from '@/store/store';
 import { typo } from '@/theme/typo';
 import { GiftCardPurchasePage } from './GiftCardPurchasePage';
 
-export interface GiftCardAmountEntryParams {
+export interface GiftCardAmountEntryParams extends BankLinkNews {
   /** The merchant, which has been selected by then. */
   merchantId?: string;
   /** The member comes back to a purchase that they were about to confirm. */

@@ -27,8 +27,8 @@ interface Props {
   selectedGiftCardInWallet: GiftCard;
   openLinkedGC: (address: string) => void;
   setIsCode: (isCode: boolean) => void;
-  helpUsage: () => void;
-  askForCode: () => Promise<void>;
+  helpUsage?: () => void;
+  askForCode?: () => Promise<void>;
 }
 
 export function GiftCardMain({
@@ -46,7 +46,7 @@ export function GiftCardMain({
   const appLink = getMerchantAppLink(merchant?.name, GCCodeObj.code);
   return (
     <>
-      {!hasCode(GCCodeObj) ? (
+      {askForCode && !hasCode(GCCodeObj) ? (
         <CodeOnItsWay ask={askForCode} />
       ) : appLink ? (
         <PartnerApp link={appLink} />
@@ -91,7 +91,7 @@ function PartnerApp({ link }: { link: MerchantAppLink }) {
   );
 }
 
-function HowToShow({ onPress }: { onPress: () => void }) {
+function HowToShow({ onPress }: { onPress?: () => void }) {
   return (
     <View style={styles.show}>
       <Text style={[typo.p3, styles.showText]}>
@@ -99,9 +99,11 @@ function HowToShow({ onPress }: { onPress: () => void }) {
         <Text style={typo.p3Bold}>gift card code</Text>
         {' to cashier or enter online to complete checkout.'}
       </Text>
-      <Touchable aria-label="How to use this code" hitSlop={12} onPress={onPress}>
-        <Icon type="Feather" name="help-circle" size={20} color={colors.quarla.functional.black_200} />
-      </Touchable>
+      {onPress && (
+        <Touchable aria-label="How to use this code" hitSlop={12} onPress={onPress}>
+          <Icon type="Feather" name="help-circle" size={20} color={colors.quarla.functional.black_200} />
+        </Touchable>
+      )}
     </View>
   );
 }

@@ -7,7 +7,7 @@ interface Props {
   selectedGiftCardInWallet: GiftCard;
   openLinkedGC: (address: string) => void;
   setCopyNotification: (isCode: boolean) => void;
-  askForCode: () => Promise<void>;
+  askForCode?: () => Promise<void>;
   /** The sheet that explains how to use a code. */
   giftCardUseModal?: { show(): void } | null;
 }

@@ -19,8 +19,8 @@ function attendanceText(people: number, shown: number, connections: string[]): s
 }
 
 /** The first few who are coming. Nothing while there is nobody. */
-export function displayUsersFriendsInfo(party: Attendance, connectionIds: ReadonlySet<string>) {
-  const { members, connections } = membersInFront(party.users.slice(0, SHOWN), connectionIds);
+export function displayUsersFriendsInfo(party: Attendance, connectionIds: Iterable<string>) {
+  const { members, connections } = membersInFront(party.users.slice(0, SHOWN), new Set(connectionIds));
   if (members.length === 0) return null;
   return (
     <View style={styles.summary}>

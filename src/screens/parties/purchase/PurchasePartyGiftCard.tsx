@@ -5,6 +5,7 @@ import { GiftCardPurchaseHeader } from '@/components/giftCards/GiftCardPurchaseH
 import { NotLoaded } from '@/components/lists/NotLoaded';
 import { Loader } from '@/components/panels/Loader';
 import { useIsFocused, useRoute } from '@/hooks/app/navigationHooks';
+import type { BankLinkNews } from '@/hooks/app/returnRoute';
 import { getMerchantsAndOffersRSBatched, renewRates, useFreshRates } from '@/hooks/merchants/rateBatches';
 import type { RootState } from '@/store/store';
 import { PartyGround } from './PartyGround';
@@ -12,7 +13,7 @@ import { PartyOffer } from './PartyOffer';
 import { PartySale } from './PartySale';
 import { usePartyOnSale } from './usePartyOnSale';
 
-export interface PurchasePartyGiftCardParams {
+export interface PurchasePartyGiftCardParams extends BankLinkNews {
   partyId?: string | null;
   vendorId?: string | null;
   /** The member comes back from a way that began at the confirmation. They see the amount first. */
