@@ -4,6 +4,9 @@ import { appAnalytics } from '@/platform/appAnalytics';
 import { deviceInfo } from '@/platform/deviceInfo';
 import { productAnalytics } from '@/platform/productAnalytics';
 import { screen } from '@/platform/screen';
+import { within } from '@/utils/within';
+
+const PATIENCE_MS = 5000;
 
 /** No step may keep the app from starting: what fails is logged, and the next one runs. */
 export async function attempt<T>(functionName: string, step: () => Promise<T>): Promise<T | undefined> {
@@ -24,5 +27,6 @@ export async function runMountSteps(): Promise<void> {
   if (deviceId) void attempt('setUserProperty', () => appAnalytics.setUserProperty('device_id', deviceId));
   void attempt('logEvent', () => appAnalytics.logEvent('app_open'));
   void attempt('startAnalytics', async () => productAnalytics.start());
-  await attempt('loadAttributionInfo', () => loadAttributionInfo());
+  // Its store is encrypted, and a keychain that does not answer keeps nobody out of the app.
+  await attempt('loadAttributionInfo', () => within(PATIENCE_MS, loadAttributionInfo()));
 }
