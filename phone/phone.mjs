@@ -65,6 +65,26 @@ function createAnimations(guard) {
   };
 }
 
+/** What the system shows of a start. It goes with the app's first view, whatever that holds, unless the app keeps it. */
+function createStartPicture(onGone) {
+  let [isKept, isThere] = [false, true];
+  const go = () => {
+    if (isThere) onGone();
+    isThere = false;
+  };
+  return {
+    module: {
+      preventAutoHideAsync() {
+        isKept = true;
+        return true;
+      },
+      hide: go,
+    },
+    onDrawn: () => isKept || go(),
+    isThere: () => isThere,
+  };
+}
+
 /** An error that React Native has taken, as one of Node's. */
 const reported = ({ message, stack = [] }) => {
   const lines = stack.slice(0, 12).map(({ methodName, lineNumber, column }) => {
@@ -100,7 +120,11 @@ export function startPhone({
   const { guard, callScript } = installRuntime({ log, fail });
   const tell = (event, body) => callScript('RCTDeviceEventEmitter', 'emit', event, body);
   const { isMoving, ...animations } = createAnimations(guard);
-  const fabric = installFabric({ platform, screen, edges, guard, lead });
+  const startPicture = createStartPicture(() => {
+    if (fabric.texts().length === 0) fail(new Error('The start picture gives way to an empty page.'), false);
+  });
+  const { onDrawn } = startPicture;
+  const fabric = installFabric({ platform, screen, edges, guard, lead, onDrawn });
   const worklets = installWorklets({ screen, log, fail, animate: fabric.animate });
   const answers = {
     ...coreAnswers(platform, {
@@ -115,6 +139,7 @@ export function startPhone({
     NativeDOMCxx: fabric.dom,
     ExceptionsManager: { reportException: (error) => fail(reported(error), error.isFatal) },
     ...expoAnswers(platform, { appConfig, keychain: memory.keychain, portal, tell }),
+    ExpoSplashScreen: startPicture.module,
   };
   const cover = createCover(platform, tell);
   installTurboModules({ parts, answers, missing, cover });
@@ -124,6 +149,8 @@ export function startPhone({
   guard(() => runInThisContext(readFileSync(bundle, 'utf8'), { filename: 'main.jsbundle' }));
   return {
     ...fabric,
+    /** Nothing is seen below the start picture. */
+    find: (name) => (startPicture.isThere() ? undefined : fabric.find(name)),
     platform,
     screen,
     edges,

@@ -1,6 +1,7 @@
 import { render, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { Provider, useSelector } from 'react-redux';
 import { Text } from '@/components/primitives/Text';
+import { startPicture } from '@/platform/startPicture';
 import { type RootState, store } from '@/store/store';
 import { sandboxForApp } from '../../sandbox/appTesting';
 import { ErrorHandler } from './ErrorHandler';
@@ -17,6 +18,7 @@ function HomePage() {
 test('a screen that breaks is reported once, and "Try again" leads back to what was there', async () => {
   // React prints the error too.
   jest.spyOn(console, 'error').mockImplementation(() => {});
+  const uncover = jest.spyOn(startPicture, 'hide');
   store.dispatch({ type: 'SET_USER', user: { userId: 'u1', firstName: 'Ada' } });
   await render(
     <ErrorHandler>
@@ -26,6 +28,8 @@ test('a screen that breaks is reported once, and "Try again" leads back to what 
     </ErrorHandler>,
   );
   expect(screen.getByText('Whoops!')).toBeOnTheScreen();
+  // It may have been the first page.
+  expect(uncover).toHaveBeenCalled();
   await waitFor(async () => {
     const reports = await sandbox.requests('/api/v2/app-client/logger');
     expect(reports).toHaveLength(1);

@@ -3,6 +3,7 @@ import { Image, Platform, StyleSheet, View } from 'react-native';
 import { logError } from '@/api/logger';
 import { RoundedButton } from '@/components/buttons/RoundedButton';
 import { Text } from '@/components/primitives/Text';
+import { startPicture } from '@/platform/startPicture';
 import { colors } from '@/theme/colors';
 import { typo } from '@/theme/typo';
 import whoopsPage from '../../assets/images/quarla/illustrations/whoops_page.png';
@@ -24,6 +25,7 @@ export class ErrorHandler extends Component<{ children: ReactNode }, State> {
 
   override componentDidCatch(error: unknown) {
     logError(error);
+    startPicture.hide();
     // The developer's error window hears only of what nobody has caught.
     if (__DEV__ && Platform.OS === 'web') reportError(error);
   }

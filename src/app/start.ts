@@ -10,6 +10,7 @@ import { deviceInfo } from '@/platform/deviceInfo';
 import { lastResort } from '@/platform/lastResort';
 import { pushMessaging } from '@/platform/pushMessaging';
 import { sessionReplay } from '@/platform/sessionReplay';
+import { startPicture } from '@/platform/startPicture';
 import { updates } from '@/platform/updates';
 import { loadFonts } from '@/theme/loadFonts';
 import { App } from './App';
@@ -26,6 +27,7 @@ if (__DEV__ && Platform.OS === 'web') {
   require('expo/build/devLoadingViewEmitter').addListener('devLoadingView:showMessage', clearAllLogs);
 }
 
+startPicture.keep();
 attribution.prepare();
 
 // The phone may start the app for a message alone, so this stands before anything is drawn.

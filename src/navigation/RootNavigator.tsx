@@ -11,6 +11,7 @@ import { isSignedIn } from '@/hooks/session/logout';
 import { appAnalytics } from '@/platform/appAnalytics';
 import { monitoring } from '@/platform/monitoring';
 import { sessionReplay } from '@/platform/sessionReplay';
+import { startPicture } from '@/platform/startPicture';
 import { setHideBottomNavbar } from '@/store/slices/navigation';
 import { useDispatch } from '@/store/useDispatch';
 import { useMainRoutes } from './loadRoutes';
@@ -67,6 +68,7 @@ export default function RootNavigator({ firstRoute }: { firstRoute?: string }) {
       // Names that only a nested navigator knows are found there too.
       navigationInChildEnabled
       onReady={() => {
+        startPicture.hide();
         openService();
         const name = container.getCurrentRoute()?.name;
         if (name && name !== 'AuthCheck') reportScreen(name);
