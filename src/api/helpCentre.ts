@@ -54,11 +54,12 @@ async function caught(
 /** Proves to the service that the member is who the app says. Undefined when the backend does not give it. */
 export async function getIdentityVerificationHash(): Promise<string | undefined> {
   try {
-    const { identityVerificationHash } = await memberRequest<{ identityVerificationHash?: string }>(
+    const answer = await memberRequest<{ identityVerificationHash?: string }>(
       `/gateway/intercom/identity-hash?operatingSystem=${deviceInfo.os}`,
     );
-    if (!identityVerificationHash) throw new Error('Response missing Intercom Identity Verification Hash!');
-    return identityVerificationHash;
+    if (!answer?.identityVerificationHash)
+      throw new Error('Response missing Intercom Identity Verification Hash!');
+    return answer.identityVerificationHash;
   } catch (error) {
     logError(error, { fileName: 'intercom/auth', functionName: 'getIdentityVerificationHash' });
     return undefined;

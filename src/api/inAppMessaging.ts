@@ -59,9 +59,9 @@ export function urlHandler(url: string): boolean {
 /** The service asks again later when it gets nothing. */
 export async function getIterableToken(): Promise<string | undefined> {
   try {
-    const { token } = await memberRequest<{ token?: string }>('/gateway/iterable/token', { retryLimit: 4 });
-    if (!token) throw new ClientError('Response missing Iterable JWT Token!');
-    return token;
+    const answer = await memberRequest<{ token?: string }>('/gateway/iterable/token', { retryLimit: 4 });
+    if (!answer?.token) throw new ClientError('Response missing Iterable JWT Token!');
+    return answer.token;
   } catch (error) {
     logError(error, { fileName: 'iterable/auth', functionName: 'getIterableToken' });
     return undefined;

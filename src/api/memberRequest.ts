@@ -59,8 +59,8 @@ export async function memberFetch(path: string, options: Options = {}): Promise<
   }
 }
 
-/** The same, answered with the JSON that came. */
-export async function memberRequest<Answer>(path: string, options?: Options): Promise<Answer> {
+/** The same, answered with the JSON that came. That is null where the server has nothing to tell. */
+export async function memberRequest<Answer>(path: string, options?: Options): Promise<Answer | null> {
   const session = currentSession();
   try {
     const response = await memberFetch(path, options);

@@ -61,7 +61,7 @@ test('a try whose answer was lost is not counted again when the member repeats i
     await expect(check('0000')).rejects.toThrow(UnconfirmedError);
   }
   expect(await check('0000')).toMatchObject({ success: false });
-  expect((await check('1234')).token).toBeTruthy();
+  expect((await check('1234'))?.token).toBeTruthy();
 
   // Whoever knows what became of a try starts another one.
   await check('0000');

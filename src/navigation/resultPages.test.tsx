@@ -28,7 +28,7 @@ async function payBen(): Promise<string> {
   const headers = { 'Idempotency-Key': 'one' };
   const path = '/peer-to-peer/transactions/transfer';
   const answer = await memberRequest<{ p2p_transaction_id: string }>(path, { method: 'POST', body, headers });
-  return answer.p2p_transaction_id;
+  return String(answer?.p2p_transaction_id);
 }
 
 const proof = async () => {

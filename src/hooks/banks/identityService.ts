@@ -6,11 +6,11 @@ import { settings } from '@/constants/settings';
  * they are never logged nor kept. No request is repeated: what opens a bank is good once.
  */
 export async function askIdentityService<Data>(path: string, body: object = {}): Promise<Data | undefined> {
-  const { data } = await memberRequest<{ data?: Data }>(path, {
+  const answer = await memberRequest<{ data?: Data }>(path, {
     host: settings.identityHost,
     method: 'POST',
     body,
     retryLimit: 0,
   });
-  return data;
+  return answer?.data;
 }

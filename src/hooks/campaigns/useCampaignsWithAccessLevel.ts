@@ -4,16 +4,15 @@ import { memberRequest } from '@/api/memberRequest';
 import { parseError } from '@/api/parseError';
 import { currentSession } from '@/api/sessionState';
 import { setCampaignsWithAccessLevel } from '@/store/actions';
-import type { CampaignsState } from '@/store/slices/campaigns';
+import type { CampaignAccess, CampaignsState } from '@/store/slices/campaigns';
 import { type RootState, store } from '@/store/store';
 import { isCampaignActive } from './isCampaignActive';
 
 export async function getCampaignsWithAccessLevel(): Promise<void> {
   const session = currentSession();
   try {
-    store.dispatch(
-      setCampaignsWithAccessLevel(await memberRequest('/enrollment-campaigns/campaigns-access')),
-    );
+    const campaigns = await memberRequest<CampaignAccess[]>('/enrollment-campaigns/campaigns-access');
+    store.dispatch(setCampaignsWithAccessLevel(campaigns ?? []));
   } catch (error) {
     parseError(error, {
       loggerDetails: {

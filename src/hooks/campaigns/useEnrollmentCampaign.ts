@@ -26,7 +26,7 @@ async function reported<Answer>(functionName: string, request: Promise<Answer>):
   }
 }
 
-const getEnrollmentCampaign = (name: string): Promise<EnrollmentCampaign[]> =>
+const getEnrollmentCampaign = (name: string): Promise<EnrollmentCampaign[] | null> =>
   reported(
     'getEnrollmentCampaign',
     memberRequest(`/enrollment-campaigns/campaign/${encodeURIComponent(name)}`),
@@ -47,7 +47,7 @@ function loaderOfStories(
   return async function load(): Promise<void> {
     const session = currentSession();
     try {
-      const [campaign] = await getEnrollmentCampaign(campaignName);
+      const [campaign] = (await getEnrollmentCampaign(campaignName)) ?? [];
       if (!campaign?.onboarding_slides) throw new Error(`The campaign ${campaignName} has no stories.`);
       store.dispatch(keep([...campaign.onboarding_slides].sort((one, other) => one.order - other.order)));
     } catch (error) {

@@ -19,7 +19,7 @@ import { requireOutcome, sendMovement } from '../payments/sendMovement';
 import { useIsBusinessAccount } from '../session/useIsBusinessAccount';
 import { canFundLastingCard } from '../virtualCards/cardFunding';
 import { determineFundingSource } from '../virtualCards/useCardPages';
-import type { TokenizeAddReply, TokenizedVirtualCards, WalletCard } from './walletCards';
+import { fetchWalletCards, type TokenizeAddReply, type WalletCard } from './walletCards';
 
 interface NewCard {
   offer_id: string;
@@ -35,7 +35,7 @@ interface ApprovedAddress {
 }
 
 async function approvedAddressId(): Promise<string | undefined> {
-  const addresses = await memberRequest<ApprovedAddress[] | null>('/virtual-card/approved-addresses');
+  const addresses = await memberRequest<ApprovedAddress[]>('/virtual-card/approved-addresses');
   return addresses?.[0]?.virtual_card_auth_agreement?.address_id;
 }
 
@@ -44,7 +44,7 @@ async function provisionAndroidCard(virtual_card_id: string): Promise<TokenizeAd
   if (deviceInfo.os === 'ios' || !getAccessToken()) return undefined;
   const clientWalletAccountIdentifier = await deviceWallet.getActiveWalletId();
   const clientDeviceIdentifier = await deviceInfo.uniqueId();
-  return memberRequest<TokenizeAddReply>('/user/virtual-card/tokenize/add', {
+  const sealed = await memberRequest<TokenizeAddReply>('/user/virtual-card/tokenize/add', {
     method: 'POST',
     body: {
       virtual_card_id,
@@ -56,6 +56,7 @@ async function provisionAndroidCard(virtual_card_id: string): Promise<TokenizeAd
       },
     },
   });
+  return sealed ?? undefined;
 }
 
 /** Tries to make this card of which nobody knows the end. */
@@ -67,7 +68,7 @@ const openTriesOf = (wanted: object) =>
 
 /** The member's card of the wanted offer, if there is one by now: then no try is open any more. */
 async function heldCard(wanted: Pick<NewCard, 'offer_id'>): Promise<WalletCard | undefined> {
-  const { vcTokenized } = await memberRequest<TokenizedVirtualCards>('/user/virtual-card/cards');
+  const { vcTokenized } = await fetchWalletCards();
   const card = vcTokenized?.find(({ offer_id }) => offer_id === wanted.offer_id);
   if (!card) return undefined;
   // What was said of the lost answer no longer holds.
@@ -111,7 +112,7 @@ export function usePurchaseVirtualCard() {
       offerDetails.addressId = isBusiness ? undefined : addressId.current;
       const body = { ...offerDetails, virtualCardPIN };
       const { data } = await sendMovement('createVirtualCard', body, async ({ headers }) => ({
-        data: await memberRequest<WalletCard | null>('/user/virtual-card/create', {
+        data: await memberRequest<WalletCard>('/user/virtual-card/create', {
           method: 'POST',
           body,
           headers: { ...headers, 'omit-logging': 'true' },

@@ -1,4 +1,5 @@
 import { memberRequest } from '@/api/memberRequest';
+import { ClientError } from '@/errors';
 import { deviceInfo } from '@/platform/deviceInfo';
 import { deviceWallet } from '@/platform/deviceWallet';
 import type { CARD_NETWORK, TOKEN_PROVIDER } from './walletPrograms';
@@ -64,8 +65,15 @@ async function heldByPhone(cards: WalletCard[]): Promise<WalletCard[]> {
   return cards.filter((_, index) => held[index]);
 }
 
+/** Rejects when the answer does not say which cards there are. */
+export async function fetchWalletCards(): Promise<TokenizedVirtualCards> {
+  const answer = await memberRequest<TokenizedVirtualCards>('/user/virtual-card/cards');
+  if (!answer) throw new ClientError('Nothing is said of the cards for the wallet');
+  return answer;
+}
+
 /** The member's cards for the phone's wallet, and those that are in it. */
 export async function loadWalletCards() {
-  const virtualCards = await memberRequest<TokenizedVirtualCards>('/user/virtual-card/cards');
+  const virtualCards = await fetchWalletCards();
   return { virtualCards, cards: await heldByPhone(virtualCards.vcTokenized ?? []) };
 }

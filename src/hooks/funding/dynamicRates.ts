@@ -10,9 +10,8 @@ import { askedTogether } from '../generic/askedTogether';
 export const getDynamicRates = askedTogether(
   async (transactionType: TransactionType = TransactionType.GIFT_CARD) => {
     try {
-      const feePercentages = await memberRequest<DynamicRate[]>(
-        `/payment-management/dynamic-rates/${transactionType}`,
-      );
+      const path = `/payment-management/dynamic-rates/${transactionType}`;
+      const feePercentages = (await memberRequest<DynamicRate[]>(path)) ?? [];
       if (!Array.isArray(feePercentages)) throw new ClientError('The payment rates are no list');
       store.dispatch({ type: 'SET_FEE_PERCENTAGES', transactionType, feePercentages });
     } catch (error) {

@@ -56,7 +56,7 @@ export function useHomePage() {
 
   async function load(): Promise<HomePageData | null> {
     try {
-      const answer = await memberRequest<HomePageData | null>('/home-query', { version: 'v3' });
+      const answer = await memberRequest<HomePageData>('/home-query', { version: 'v3' });
       // One that names no member holds nothing to show.
       setOutcome(answer?.userInfo?.user_id ? 'answered' : 'failed');
       return answer;

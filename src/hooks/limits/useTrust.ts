@@ -38,10 +38,11 @@ export const postSpendingAndLimitation = askedTogether(
     bank_account_id?: string,
   ): Promise<Answer | undefined> => {
     try {
-      return await memberRequest<Answer>(`/trust-service/user/payments/${userId}`, {
+      const answer = await memberRequest<Answer>(`/trust-service/user/payments/${userId}`, {
         method: 'POST',
         body: { payment_method, payment_amount, bank_account_id },
       });
+      return answer ?? undefined;
     } catch (failure) {
       parseError(failure, {
         loggerDetails: { fileName, functionName: 'postSpendingAndLimitation' },

@@ -28,14 +28,14 @@ interface LinkStatus {
 
 const nothingMissed: MissedEarnings = { totalMissedEarnings: 0, potentialInviteeMissedEarnings: 0 };
 
-async function loadLinkStatus(): Promise<LinkStatus> {
+async function loadLinkStatus(): Promise<LinkStatus | null> {
   try {
     return await memberRequest<LinkStatus>('/user/missed-earnings/link-status');
   } catch (error) {
     parseError(error, {
       loggerDetails: { fileName: 'useMissedEarnings', functionName: '_getMissedEarningsStatus' },
     });
-    return { had_missed_earnings_linked: false, has_active_missed_earnings_link: false };
+    return null;
   }
 }
 
@@ -46,8 +46,8 @@ async function updateMissedEarningsStatus(): Promise<void> {
   if (session !== currentSession()) return;
   store.dispatch({
     type: 'SET_MISSED_EARNINGS_LINKED',
-    missEarningsLinked: status.had_missed_earnings_linked,
-    missEarningsLinkActive: status.has_active_missed_earnings_link,
+    missEarningsLinked: status?.had_missed_earnings_linked ?? false,
+    missEarningsLinkActive: status?.has_active_missed_earnings_link ?? false,
   });
 }
 

@@ -38,7 +38,7 @@ async function logged<Result>(purpose: string, work: () => Promise<Result>): Pro
 
 async function read<Field extends keyof Answer>(path: string, field: Field, retryLimit?: number) {
   const answer = await memberRequest<Answer>(PATH + path, { retryLimit });
-  const value = answer[field];
+  const value = answer?.[field];
   if (!value) throw new ClientError(`Missing ${field} in response`);
   return value;
 }

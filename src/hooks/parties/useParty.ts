@@ -1,5 +1,5 @@
 import { logError, logErrorMessage } from '@/api/logger';
-import { memberRequest } from '@/api/memberRequest';
+import { memberFetch } from '@/api/memberRequest';
 import { currentSession } from '@/api/sessionState';
 import { tellCouldNot } from '@/api/tellFailure';
 import { setUserPartyMetrics } from '@/store/slices/party';
@@ -57,7 +57,7 @@ export async function addUserToParty(exclusiveRateId: string): Promise<true | un
 
 async function triggerPartyInviteEvent(body: object): Promise<unknown> {
   try {
-    return await memberRequest('/parties/invite', { method: 'POST', body });
+    return await memberFetch('/parties/invite', { method: 'POST', body });
   } catch (error) {
     logError(error, { fileName, functionName: 'triggerPartyInviteEvent' });
     return undefined;

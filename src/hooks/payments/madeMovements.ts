@@ -5,7 +5,7 @@ import { memberRequest } from '@/api/memberRequest';
 import { NavigationService } from '@/navigation/NavigationService';
 import { store } from '@/store/store';
 import { addAmounts } from '@/utils/money';
-import type { TokenizedVirtualCards } from '../digitalWallet/walletCards';
+import { fetchWalletCards } from '../digitalWallet/walletCards';
 import { cardNameOf } from '../virtualCards/cardOffer';
 import { mapCashDeposit } from '../wallet/mapCashDeposit';
 import { mapPurchases } from '../wallet/mapPurchases';
@@ -154,7 +154,7 @@ export async function transfersFrom(offset: number): Promise<MadeMovement[]> {
   const userId = String(store.getState().user.user.userId);
   if (offset > 0) return [];
   const path = `/peer-to-peer/transactions/user/${userId}?limit=0`;
-  const transfers = await memberRequest<P2PTransferRecord[] | null>(path);
+  const transfers = await memberRequest<P2PTransferRecord[]>(path);
   return (transfers ?? []).map((transfer) => ({
     ids: [transfer.p2p_transaction_id],
     at: transfer.created_at,
@@ -176,7 +176,7 @@ export async function transfersFrom(offset: number): Promise<MadeMovement[]> {
 /** Of an offer that the member has a card of already none is made. */
 export async function walletCardsFrom(offset: number): Promise<MadeMovement[]> {
   if (offset > 0) return [];
-  const { vcTokenized } = await memberRequest<TokenizedVirtualCards>('/user/virtual-card/cards');
+  const { vcTokenized } = await fetchWalletCards();
   return (vcTokenized ?? []).map(({ virtual_card_id, offer_id }) => ({
     ids: [virtual_card_id],
     at: null,

@@ -18,11 +18,9 @@ import { type NativePayment, type NativePayResult, payOnDevice } from './deviceP
 async function setupBTClientToken(): Promise<void> {
   const token = await getToken();
   try {
-    const { clientToken } = await memberRequest<{ clientToken?: string }>(
-      '/gateway/braintree/getBTClientToken',
-    );
-    if (!clientToken) throw new ClientError('Cannot get BT-client token');
-    await paymentGateway.setup(clientToken);
+    const answer = await memberRequest<{ clientToken?: string }>('/gateway/braintree/getBTClientToken');
+    if (!answer?.clientToken) throw new ClientError('Cannot get BT-client token');
+    await paymentGateway.setup(answer.clientToken);
   } catch (error) {
     if (error instanceof FetchError && error.status_code === 401) {
       // A visitor has no session to lose: a logout would throw them off the page that their invitation opened.

@@ -1,5 +1,6 @@
 import { memberRequest } from '@/api/memberRequest';
 import { isLoggingOut, SessionOverError } from '@/api/sessionState';
+import { ClientError } from '@/errors';
 
 /** One request about the member's PIN or sensor. What it answers to a member who is leaving may not be kept either. */
 export async function securityRequest<Answer>(
@@ -12,5 +13,6 @@ export async function securityRequest<Answer>(
   const retryLimit = tries && tries - 1;
   const answer = await memberRequest<Answer>(`/user/${path}`, { method, body, headers, retryLimit });
   if (isLoggingOut()) throw new SessionOverError();
+  if (!answer) throw new ClientError('The server has not said what became of it');
   return answer;
 }

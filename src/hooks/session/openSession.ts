@@ -144,9 +144,9 @@ async function setLoginData({ records, profile }: LoginData, askedFor: string | 
   // The profile may be behind a change, and the token never is.
   const named = claim(getAccessToken(), 'account_id');
   const known = typeof named === 'string' ? named : askedFor;
-  const accountId = known ?? profile.user_profile?.session_context_id ?? records.account?.accountId;
+  const accountId = known ?? profile?.user_profile?.session_context_id ?? records.account?.accountId;
   if (accountId) store.dispatch(setActionSelectedAccountId(accountId));
-  store.dispatch(setActionShowAccountSwitcher(!!profile.has_account_switcher));
+  store.dispatch(setActionShowAccountSwitcher(!!profile?.has_account_switcher));
   await dispatchLoginPayload(records, !askedFor);
 }
 

@@ -93,6 +93,17 @@ test('who has waited long for the records is asked, and an answer that comes lat
   expect(moves).toEqual([['HomePageLoadingAnimation', null]]);
 });
 
+test('a profile that has nothing to tell keeps nobody out', async () => {
+  const send = globalThis.fetch;
+  jest
+    .spyOn(globalThis, 'fetch')
+    .mockImplementation(async (input, init) =>
+      String(input).endsWith('/user/profile') ? Response.json(null) : send(input, init),
+    );
+  await signIn('ada');
+  expect(store.getState().user.user.firstName).toBe('Ada');
+});
+
 test('a question about a session that is over logs nobody out', async () => {
   await sandbox.fault({ on: '/api/v2/user/profile', status: 400 });
   let logOut: (() => void) | undefined;

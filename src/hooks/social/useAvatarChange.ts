@@ -3,6 +3,7 @@ import { memberRequest } from '@/api/memberRequest';
 import { parseError } from '@/api/parseError';
 import { currentSession } from '@/api/sessionState';
 import { tellCouldNot } from '@/api/tellFailure';
+import { ClientError } from '@/errors';
 import { picturePicker } from '@/platform/picturePicker';
 import type { PickedPicture, PictureArea } from '@/platform/picturePicker/types';
 import { store } from '@/store/store';
@@ -23,6 +24,7 @@ async function upload(picture: PickedPicture, area: PictureArea): Promise<string
   const body = new FormData();
   body.append('file', file);
   const answer = await memberRequest<{ serving_url: string }>('/upload/image', { method: 'POST', body });
+  if (!answer) throw new ClientError('The picture has no address');
   return answer.serving_url;
 }
 

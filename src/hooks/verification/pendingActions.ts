@@ -37,7 +37,7 @@ export async function getPendingMessage(): Promise<void> {
   const isNewest = ask();
   try {
     const inbox = await memberRequest<PendingInbox>('/pending-action');
-    if (isNewest()) store.dispatch(setPendingMessages(inbox));
+    if (isNewest()) store.dispatch(setPendingMessages(inbox ?? {}));
   } catch {
     // The next opening of the app asks again.
   }
@@ -61,13 +61,13 @@ export async function completePendingAction(
       method: 'POST',
       body: { query_clause, pendingActionId },
     });
-    if (!answer.success && doThis) throw new Error('The action was not completed.');
-    if (answer.success && pendingActionId) {
+    if (!answer?.success && doThis) throw new Error('The action was not completed.');
+    if (answer?.success && pendingActionId) {
       // Read only now: another one may have been completed while this was on its way.
       const { completedPendingActions } = store.getState().pendingActions;
       store.dispatch(setPendingActionComplete({ ...completedPendingActions, [pendingActionId]: true }));
     }
-    return answer;
+    return answer ?? {};
   } catch (error) {
     parseError(error, {
       loggerDetails: {

@@ -33,9 +33,9 @@ async function askForToken(kind: 'create' | 'update', body: object): Promise<str
   const session = currentSession();
   try {
     const options = { method: 'POST', body: { device_os, ...body }, retryLimit: 0 } as const;
-    const { token } = await memberRequest<{ token?: string }>(`${links}/${kind}-token`, options);
-    if (!token) throw new ClientError(`Cannot get PLAID::${kind.toUpperCase()}-client token`);
-    return token;
+    const answer = await memberRequest<{ token?: string }>(`${links}/${kind}-token`, options);
+    if (!answer?.token) throw new ClientError(`Cannot get PLAID::${kind.toUpperCase()}-client token`);
+    return answer.token;
   } catch (error) {
     if (getErrorStatus(error) === 401) forceLogout(session);
     else {

@@ -3,6 +3,7 @@ import { forgetTry } from '@/api/openTries';
 import { parseError } from '@/api/parseError';
 import { ofSession } from '@/api/sessionState';
 import { tellCouldNot } from '@/api/tellFailure';
+import { ClientError } from '@/errors';
 import { store } from '@/store/store';
 import { addressLines } from '@/utils/addressLines';
 import { formatStoredDay } from '@/utils/dates';
@@ -69,6 +70,7 @@ export async function verifyCIPDetails(
       headers: { 'omit-logging': 'true' },
       body: { last4SSN },
     });
+    if (!answer) throw new ClientError('The check has no outcome');
     if (answer.success) {
       noteProven();
       // Their banks may pay without a backup from now on.

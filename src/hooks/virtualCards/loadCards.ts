@@ -76,7 +76,7 @@ export interface CapSpending {
 export async function getTotalUserCardLinkedOfferPurchaseAmount(
   cardLinkedOfferId: string,
   capType: string,
-): Promise<CapSpending> {
+): Promise<CapSpending | null> {
   const [id, cap] = [cardLinkedOfferId, capType].map(encodeURIComponent);
   try {
     return await memberRequest<CapSpending>(`/user/card-linked-offer/user-spent/${id}?cap_type=${cap}`);

@@ -44,7 +44,7 @@ export async function ask<Answer>(
   method: 'GET' | 'POST' | 'PATCH' = 'GET',
   body?: object,
   headers?: Record<string, string>,
-): Promise<Answer> {
+): Promise<Answer | null> {
   try {
     const options = method === 'GET' ? {} : { method, body, headers, retryLimit: 0 };
     return await memberRequest<Answer>(`/peer-to-peer/transactions/${path}`, options);
@@ -61,7 +61,7 @@ export async function ask<Answer>(
 
 /** All of a member's transfers, or the latest ones. */
 export async function getTransactionsByUserId(userId: string, limit = 0): Promise<TransactionHistoryItem[]> {
-  const transfers = await ask<P2PTransferRecord[] | null>(
+  const transfers = await ask<P2PTransferRecord[]>(
     'getTransactionsByUserId',
     `user/${userId}?limit=${limit}`,
   );

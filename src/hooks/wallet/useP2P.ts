@@ -3,7 +3,7 @@ import type { RootState } from '@/store/store';
 import { lowerCase } from '@/utils/text';
 import { useCampaignsWithAccessLevel } from '../campaigns/useCampaignsWithAccessLevel';
 import { pay } from '../payments/pay';
-import type { MovementContext } from '../payments/sendMovement';
+import { type MovementContext, requireOutcome } from '../payments/sendMovement';
 import { ask, getTransactionsByUserId, type P2PTransferRecord } from './transferRequests';
 
 interface Transfer {
@@ -18,7 +18,7 @@ async function handleTransactionTransfer({ token, ...input }: Transfer): Promise
   const send = async (transfer: Transfer, { headers }: MovementContext) => ({
     data: await ask<P2PTransferRecord>('handleTransactionTransfer', 'transfer', 'POST', transfer, headers),
   });
-  return (await pay('transferMoney', { input, send }, token)).data;
+  return requireOutcome((await pay('transferMoney', { input, send }, token)).data);
 }
 
 /** Links bring ids, and one with a slash would ask for something else. */

@@ -61,8 +61,8 @@ export function AccountSettings() {
 
   async function confirmedDelete() {
     try {
-      const { success } = await run(deleteAccount);
-      if (success !== true) throw new Error('The request was not taken.');
+      const answer = await run(deleteAccount);
+      if (answer?.success !== true) throw new Error('The request was not taken.');
       navigation.navigate('AccountDeletionConfirmed');
     } catch (error) {
       logError(error, { fileName: 'AccountSettings', functionName: 'confirmedDelete' });

@@ -42,8 +42,10 @@ export function P2PTransactionDetails() {
     if (!p2pTransactionId) return;
     setHasFailed(false);
     try {
-      const found = transferRow(await getTransactionById(p2pTransactionId));
-      if (isAwaited()) setTransfer(found);
+      const found = await getTransactionById(p2pTransactionId);
+      if (!isAwaited()) return;
+      if (found) setTransfer(transferRow(found));
+      else setHasFailed(true);
     } catch {
       if (isAwaited()) setHasFailed(true); // It has been reported.
     }
