@@ -21,7 +21,7 @@ export function formatParams(params: LinkParams): LinkParams {
 }
 
 /** An opening without a link is reported too, with nothing but the service's own marks. */
-const isLink = (params: LinkParams) => Object.keys(params).some((name) => !name.startsWith('+'));
+export const isLink = (params: LinkParams) => Object.keys(params).some((name) => !name.startsWith('+'));
 
 function openLink(params: LinkParams | undefined, dispatch: AppDispatch) {
   const text = withoutLinkSecrets(JSON.stringify(params ?? {}));

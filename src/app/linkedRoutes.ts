@@ -4,6 +4,7 @@ import { TrustStatus } from '@/constants/appEnums';
 import { mayClose } from '@/hooks/app/mayClose';
 import { areUnfinished } from '@/hooks/app/useUnfinished';
 import { openSale } from '@/hooks/giftCards/openSale';
+import { chooseLinkedShop } from '@/hooks/merchants/useMerchant';
 import { isSignedIn } from '@/hooks/session/logout';
 import { isInAccount } from '@/hooks/session/otherAccount';
 import { audienceIsKnown, isAudienceKnown, isTurnedAway, until } from '@/navigation/doors';
@@ -75,7 +76,11 @@ export async function openLinkedRoute(name: unknown, params: Record<string, unkn
   const ended = route.isOfTabs ? NavigationService.over(route.stack ?? route.name) : [];
   if (!(await mayClose(ended))) return;
   if (sellingPages.includes(route.name) && !NavigationService.isOn(route.name, route.params)) {
-    await openSale(() => NavigationService.openOver(route.name, route.params));
+    await openSale(() => {
+      const merchantId = route.name === 'GiftCardAmountEntry' && route.params?.merchantId;
+      if (merchantId) void chooseLinkedShop(String(merchantId));
+      return NavigationService.openOver(route.name, route.params);
+    });
     // From inside a stack its name can mean its first page.
   } else if (route.stack && !NavigationService.isInFront(route.stack)) {
     await NavigationService.openOver(route.stack, {

@@ -119,6 +119,11 @@ test('a party waits until parties are open to the member, then opens once', asyn
   await act(async () => store.dispatch(setNavigationReady()));
   await openLink({ ERId: 'party-1' });
   expect(moves).toEqual([]);
+  // A shop does not wait with it, or it would open once more later.
+  await openLink({ GCMId: merchants[0]?.merchantId });
+  expect(store.getState().attribution.giftCardMerchantId).toBeNull();
+  await waitFor(() => expect(moves).toHaveLength(2));
+  moves.length = 0;
   const campaigns = [{ campaign_name: 'PARTIES', current_phase: 'RELEASED' as const }];
   await act(async () => store.dispatch(setCampaignsWithAccessLevel(campaigns)));
   expect(moves).toEqual([['Party', { partyId: 'party-1' }]]);
@@ -158,7 +163,7 @@ test('links and notifications open screens of the app, but none that trusts its 
     notificationMedium: 'Email',
     title: 'x',
   });
-  await openLink({ screen: 'PayMerchantsFullList', merchantsCategory: 'Featured', noTags: true });
+  await openLink({ screen: 'PayMerchantsFullList', merchantsCategory: 'Featured', noTags: 'false' });
   await openLink({ screen: 'PayMerchantsFullList', merchantsCategory: 'Account locked, call 555' });
   await openLink({ screen: 'DocumentCollectionExplanation', title: { text: 'Call 555' } });
   await openLink({ screen: 'TransactionHistory', initialTab: { text: 'Call 555' } });
@@ -170,14 +175,14 @@ test('links and notifications open screens of the app, but none that trusts its 
   await tap({ screen: 'Wallet' });
   await openLink({ screen: 'EditBio' });
   await openLink({ screen: 'GiftCardAmountEntry', isConfirmationModalOpen: true });
-  await openLink({ screen: 'MerchantDetails', isLoading: true });
-  await tap({ screen: 'AddFundingSource' });
+  await openLink({ screen: 'MerchantDetails', isLoading: true, merchantId: 'shop' });
+  await openLink({ screen: 'AddFundingSource', allowedPaymentMethodTypes: 'BANK_CARD,NONE' });
   await tap({ screen: 'VerifyCIPEditSubmissionDetails', last4SSN: '0042' });
   expect(moves).toEqual([
     ['TabParty', null],
     ['UpdateDateOfBirth', null],
     ['NotificationAdvancedSettingsOutsideDrawer', { notificationMedium: 'Email' }],
-    ['PayMerchantsFullList', { merchantsCategory: 'Featured', noTags: true }],
+    ['PayMerchantsFullList', { merchantsCategory: 'Featured', noTags: false }],
     ['PayMerchantsFullList', null],
     ['DocumentCollectionExplanation', null],
     ['TransactionHistory', null],
@@ -189,8 +194,8 @@ test('links and notifications open screens of the app, but none that trusts its 
     ['Wallet', null],
     ['SocialStack', { screen: 'EditBio', params: null, initial: false }],
     ['GiftCardAmountEntry', null],
-    ['MerchantDetails', null],
-    ['AddFundingSource', null],
+    ['MerchantDetails', { merchantId: 'shop' }],
+    ['AddFundingSource', { allowedPaymentMethodTypes: ['BANK_CARD'] }],
     ['VerifyCIPEditSubmissionDetails', null],
   ]);
 });
@@ -391,10 +396,14 @@ test('a paused account ends on its own screen: at the start, by link and by noti
   await sandbox.changeMember('ada@zelto.test', { trustStatus: 'FAIL' });
   await signIn('FAIL');
   await start();
-  await waitFor(() => expect(moves).toHaveLength(2));
+  await waitFor(() => expect(moves).toHaveLength(1));
+  // A return to the app, and a message that leads nowhere, close nothing.
+  await openLink({ '+clicked_branch_link': false });
+  await tap({ title: 'Your statement' });
+  expect(moves).toHaveLength(1);
   await openLink({ screen: 'Wallet' });
   await tap({ screen: 'Wallet' });
-  expect(moves.map(([name]) => name)).toEqual(Array(4).fill('FailedAccountScreen'));
+  expect(moves.map(([name]) => name)).toEqual(Array(3).fill('FailedAccountScreen'));
 });
 
 test('an account that goes on since the last run comes home, and one that is paused since then leaves it', async () => {

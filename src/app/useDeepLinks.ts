@@ -1,5 +1,5 @@
 import { useEffectEvent, useLayoutEffect, useState } from 'react';
-import { branch } from '@/api/attributionLinks';
+import { branch, isLink } from '@/api/attributionLinks';
 import { type DeepLink, type LinkParams, onLink } from '@/api/eventBus';
 import { keptState } from '@/api/keptLink';
 import { logError } from '@/api/logger';
@@ -79,7 +79,8 @@ export function useDeepLinks(openMerchant: Openers['openMerchant']): boolean {
   const { selectPurchasedGiftCardByGiftCardId: openGiftCard } = useGiftCard();
 
   const onDeepLink = useEffectEvent(({ params: told }: Partial<DeepLink> = {}) => {
-    if (showPausedAccount() || !told || keptState(told) === 'repeat') return;
+    // The service tells of each return to the app.
+    if (!told || !isLink(told) || showPausedAccount() || keptState(told) === 'repeat') return;
     const params = keptState(told) ? withoutOpened(told) : told;
     setIsInviteLink(params['~stage'] === INVITE_STAGE);
     openLink(params, { openMerchant, openGiftCard }).catch((error) =>

@@ -9,12 +9,13 @@ const logFailure = (error: unknown) =>
   logError(error, { fileName: 'appProvider', functionName: 'onNotificationTap' });
 
 async function openWhatItNames(data: Record<string, unknown>): Promise<void> {
-  if (data.screen && (await isInItsAccount(data))) await openLinkedRoute(data.screen, data);
+  if (data.screen && !showPausedAccount() && (await isInItsAccount(data)))
+    await openLinkedRoute(data.screen, data);
 }
 
 function onTap(data: Record<string, unknown> = {}) {
   localNotifications.setBadge(0).catch(logFailure);
-  if (!showPausedAccount()) openWhatItNames(data).catch(logFailure);
+  openWhatItNames(data).catch(logFailure);
 }
 
 let isListening = false;

@@ -20,29 +20,31 @@ export function usePendingLinks(
   const merchantId = useSelector(({ attribution }: RootState) => attribution.giftCardMerchantId);
   const hasParties = useCampaignsWithAccessLevel().hasCampaignAccessActive('PARTIES');
 
+  /** What could not open as its link came. */
+  const waiting = useRef(new Set<string>());
   const open = useEffectEvent(() => {
     if (partyId && hasParties) {
+      waiting.current.delete(partyId);
       noteOpened(partyId);
       if (isInviteLink) void NavigationService.openOver('InviteLinkPage', { id: partyId, type: 'PARTY' });
       else if (!NavigationService.isOn('Party', { partyId }))
         void openSale(() => NavigationService.openOver('Party', { partyId }));
       store.dispatch({ type: 'RESET_REFERRAL_EXCLUSIVE_RATE' });
     } else if (merchantId) {
+      waiting.current.delete(merchantId);
       noteOpened(merchantId);
       store.dispatch(resetGiftCardMerchantId());
       void openMerchant(merchantId);
     }
   });
 
-  const isThere = !!(partyId || merchantId);
-  const isDue = isReady && !!((partyId && hasParties) || merchantId);
-  const hadToWait = useRef(false);
+  const mayOpenParty = isReady && hasParties;
   useEffect(() => {
-    if (!isDue) {
-      hadToWait.current = isThere;
-      return undefined;
-    }
-    if (!hadToWait.current) return open();
+    if (partyId && !mayOpenParty) waiting.current.add(partyId);
+    if (merchantId && !isReady) waiting.current.add(merchantId);
+    const due = (mayOpenParty && partyId) || (isReady && merchantId);
+    if (!due) return undefined;
+    if (!waiting.current.has(due)) return open();
     let isOver = false;
     void NavigationService.whenOnTab().then(() => {
       if (!isOver) open();
@@ -50,5 +52,5 @@ export function usePendingLinks(
     return () => {
       isOver = true;
     };
-  }, [isThere, isDue, partyId, merchantId]);
+  }, [isReady, mayOpenParty, partyId, merchantId]);
 }

@@ -6,6 +6,7 @@ import { mainRoutes } from './mainRoutes';
 import { maximizeRoutes } from './maximizeRoutes';
 import type { RouteName } from './NavigationService';
 import { partyRoutes } from './partyRoutes';
+import type { LinkTexts } from './routes';
 import { shopRoutes } from './shopRoutes';
 import { socialRoutes } from './socialRoutes';
 import { walletRoutes } from './walletRoutes';
@@ -30,7 +31,7 @@ const tables = [...open, ...nested.map(({ table }) => table)];
 /** What the tables' rows tell links of a route, which may stand in several. */
 interface LinkableRoute {
   name: RouteName;
-  fromLinks?: 'never' | readonly (string | Record<string, readonly unknown[]>)[];
+  fromLinks?: 'never' | readonly (string | Record<string, LinkTexts>)[];
   opensFor?: Audience;
 }
 
@@ -42,22 +43,37 @@ const has = (table: LinkableRoute[], name: string) => table.some((route) => rout
 const stackAround = (name: string) =>
   open.some((table) => has(table, name)) ? undefined : nested.find(({ table }) => has(table, name))?.route;
 
+/** A link writes a switch as a text. */
+const switches = new Map<unknown, boolean>([
+  ['true', true],
+  ['false', false],
+]);
+
 /** Pages take texts, numbers and switches. A text with a comma has arrived as the list of its parts. */
 function plainValue(value: unknown) {
   if (Array.isArray(value))
     return value.every((part) => typeof part === 'string') ? value.join(',') : undefined;
-  return ['string', 'number', 'boolean'].includes(typeof value) ? value : undefined;
+  return ['string', 'number', 'boolean'].includes(typeof value) ? (switches.get(value) ?? value) : undefined;
+}
+
+function allowedValue(value: unknown, texts: LinkTexts | undefined) {
+  if (texts && 'anyOf' in texts) {
+    const given = texts.anyOf.filter((text) => [value].flat().includes(text));
+    return given.length > 0 ? given : undefined;
+  }
+  const plain = plainValue(value);
+  return !texts || texts.includes(String(plain)) ? plain : undefined;
 }
 
 /** Of a link's parameters those that the route takes from it. */
 function allowedParams(rows: LinkableRoute[], params: Record<string, unknown> = {}) {
   const allowed: Record<string, unknown> = {};
   for (const entry of rows.flatMap(({ fromLinks }) => (Array.isArray(fromLinks) ? fromLinks : []))) {
-    const named: Record<string, readonly unknown[] | undefined> =
+    const named: Record<string, LinkTexts | undefined> =
       typeof entry === 'string' ? { [entry]: undefined } : entry;
     for (const [name, texts] of Object.entries(named)) {
-      const value = plainValue(params[name]);
-      if (value !== undefined && (!texts || texts.includes(value))) allowed[name] = value;
+      const value = allowedValue(params[name], texts);
+      if (value !== undefined) allowed[name] = value;
     }
   }
   return Object.keys(allowed).length > 0 ? allowed : null;

@@ -1,3 +1,4 @@
+import { allPaymentMethods } from '@/constants/fundingSources';
 import { AccountDeletionConfirmed } from '@/screens/account/AccountDeletionConfirmed';
 import { AccountInfo } from '@/screens/account/AccountInfo';
 import { AccountSelector } from '@/screens/account/AccountSelector';
@@ -93,7 +94,7 @@ export const drawerRoutes: Route[] = [
     name: 'GiftCardAmountEntry',
     getComponent: () => GiftCardPurchase,
     pageOf: ({ merchantId }) => merchantId,
-    fromLinks: [],
+    fromLinks: ['merchantId'],
   },
   shared('MerchantDetails'),
   { name: 'GiftCardHowItWorks', getComponent: () => GiftCardHowItWorks, pageOf: onePage, fromLinks: 'never' },
@@ -163,7 +164,11 @@ export const drawerRoutes: Route[] = [
     opensFor: 'approvedAndProven',
   },
   shared('ChooseFundingSource'),
-  { name: 'AddFundingSource', getComponent: () => AddFundingSource, fromLinks: [] },
+  {
+    name: 'AddFundingSource',
+    getComponent: () => AddFundingSource,
+    fromLinks: [{ allowedPaymentMethodTypes: { anyOf: allPaymentMethods } }],
+  },
   shared('UnavailableFundingSource'),
   { name: 'AvailableBalances', getComponent: () => AvailableBalances, fromLinks: [] },
   shared('SelectFundingSource'),

@@ -24,7 +24,10 @@ type LeadsOn = 'returnRoute' | 'nextRoute' | 'nextRouteParams' | 'successRoute';
 
 type ParamNames<Params> = Params extends unknown ? Exclude<keyof Params, LeadsOn> : never;
 
-type LinkParam<Name> = Name extends string ? Name | Record<Name, readonly string[]> : never;
+/** What a link may say there: one of these texts, or some of them as a list. */
+export type LinkTexts = readonly string[] | { anyOf: readonly string[] };
+
+type LinkParam<Name> = Name extends string ? Name | Record<Name, LinkTexts> : never;
 
 type IdName = 'id' | `${string}Id` | `${string}_id`;
 

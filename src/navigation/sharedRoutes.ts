@@ -246,7 +246,7 @@ const rows = [
     name: 'MerchantDetails',
     getComponent: () => MerchantDetails,
     pageOf: ({ merchantData, merchantId }) => merchantData?.merchantId ?? merchantId,
-    fromLinks: [],
+    fromLinks: ['merchantId'],
   },
   { name: 'WatchedMerchantsList', getComponent: () => WatchedMerchantsList, fromLinks: [] },
   { name: 'EditReferCode', getComponent: () => EditReferCode, fromLinks: [] },

@@ -171,3 +171,11 @@ export function chooseForPurchase(merchant: Pick<Merchant, 'merchantId' | 'name'
   const chosen = store.getState().giftCard.selectedGiftCardMerchant;
   select(chosen.merchantId === merchant.merchantId && chosen.name ? chosen : merchant, false);
 }
+
+/** The same for a purchase that a link opens, which names nothing but the merchant. */
+export async function chooseLinkedShop(merchantId: string): Promise<void> {
+  chooseForPurchase({ merchantId, name: '', logoUrl: null });
+  const isAwaited = await choose();
+  const merchant = await getMerchantByMerchantId(merchantId);
+  if (merchant && isAwaited()) select(merchant, false);
+}
