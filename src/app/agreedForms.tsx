@@ -12,6 +12,7 @@ import { useUserAddress } from '@/hooks/addresses/useUserAddress';
 import { useNavigation } from '@/hooks/app/navigationHooks';
 import { getPaymentMethodLabelRestriction } from '@/hooks/funding/labelRestriction';
 import { useFundingSources } from '@/hooks/funding/useFundingSources';
+import { useWatchedMerchants } from '@/hooks/merchants/useWatchedMerchants';
 import {
   updateNotificationGroup,
   updateNotificationSubscription,
@@ -21,6 +22,8 @@ import { usePermissions } from '@/hooks/permissions/usePermissions';
 import { useFollowUserEvent, usePostActionsEvent } from '@/hooks/social/socialEvents';
 import { useGetPostThread } from '@/hooks/social/useGetPostThread';
 import { useUserCashBalanceSettings } from '@/hooks/transfers/useUserCashBalanceSettings';
+import { usePurchaseTransactions } from '@/hooks/wallet/transactionHooks';
+import { useMonthlyTransactions } from '@/hooks/wallet/useMonthlyTransactions';
 import { GiftCardMain } from '@/screens/giftCards/reveal/GiftCardMain';
 import { GiftCardView } from '@/screens/giftCards/reveal/GiftCardView';
 import { displayUsersFriendsInfo } from '@/screens/parties/party/attendance';
@@ -159,6 +162,15 @@ export function AgreedComponents({
       {displayUsersFriendsInfo(party, ['a'])}
     </>
   );
+}
+
+/** Lists that others may show. */
+export function AgreedLists() {
+  const { loading, refetchData } = useMonthlyTransactions();
+  const purchases = usePurchaseTransactions(10);
+  const { watchedMerchants } = useWatchedMerchants();
+  const renew = () => refetchData().then(purchases.refetchData);
+  return <Text onPress={() => void renew()}>{loading ? '' : watchedMerchants.length}</Text>;
 }
 
 /** What others may hand to the store, or read from it. */

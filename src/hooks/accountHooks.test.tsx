@@ -1,3 +1,4 @@
+import type { TypedDocumentNode } from '@apollo/client';
 import { act, waitFor } from '@testing-library/react-native';
 import { graphqlClient } from '@/api/graphql/client';
 import { saveToken } from '@/api/tokens';
@@ -6,7 +7,10 @@ import { sandboxForApp } from '../../sandbox/appTesting';
 import { renderAppHook } from '../../sandbox/renderAppHook';
 import { seedId } from '../../sandbox/world/ids.ts';
 import { useCampaignsWithAccessLevel } from './campaigns/useCampaignsWithAccessLevel';
+import { GET_INVITED_BUYERS, GET_NETWORK_LIST } from './network/networkDocuments';
 import { useCanMoveNode } from './network/useCanMoveNode';
+import { useInvitedBuyers } from './network/useInvitedBuyers';
+import { useNetworkList } from './network/useNetworkList';
 import { balanceFigures } from './wallet/balance';
 import { useBalance } from './wallet/useBalance';
 import { useWalletScreenData } from './wallet/useWalletScreenData';
@@ -120,6 +124,25 @@ test.each([
   const selectedSeat = { seatId: 'another', seatCanBeMoved: false };
   await act(() => store.dispatch({ type: 'SET_SELECTED_SEAT', selectedSeat }));
   expect(store.getState().network.referredView).toBe('invisible');
+});
+
+test('an answer that names nobody leaves the network as it was, and one without invitations counts none', async () => {
+  await signIn('Ada');
+  const { result } = await renderAppHook(() => ({ list: useNetworkList(5), buyers: useInvitedBuyers() }));
+  await waitFor(() => expect(result.current.list.networkData).toBeDefined());
+  const { networkData } = result.current.list;
+  const answer = <Data,>(query: TypedDocumentNode<Data>, variables: object, data: object) =>
+    act(async () => void graphqlClient.writeQuery({ query, variables, data: data as Data, overwrite: true }));
+  const order = { offset: 0, first: 5, orderBy: ['LIFETIME_SPENT_DESC'] };
+  const nobody = { getAccount: { ...networkData, networkDescendantsUsersList: [] } };
+  await answer(GET_NETWORK_LIST, order, nobody);
+  expect(result.current.list.data?.getAccount?.networkDescendantsUsersList).toEqual([]);
+  expect(result.current.list.networkData).toBe(networkData);
+
+  await waitFor(() => expect(result.current.buyers.activeBuyers).toBeGreaterThan(0));
+  const { seatId } = store.getState().accountSeats.selectedSeat;
+  await answer(GET_INVITED_BUYERS, { seatId }, { getSeatsByAccount: [{ myPurchasingInvites: null }] });
+  expect(result.current.buyers.activeBuyers).toBe(0);
 });
 
 test('campaigns open features, once they are loaded', async () => {

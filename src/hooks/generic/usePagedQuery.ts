@@ -84,7 +84,7 @@ export async function loadPage<Data, Variables extends OperationVariables>(
 export function usePagedQuery<Data, Variables extends OperationVariables, Row>(
   document: TypedDocumentNode<Data, Variables>,
   { variables, rowsOf, pageSize = 20, skip = false, ...options }: Options<Data, Variables, Row>,
-): PagedRows<Row> {
+): PagedRows<Row> & { onRefresh: () => Promise<void> } {
   const firstPage = variables(0, pageSize);
   const list = JSON.stringify(firstPage);
   const { data, error, loading, client, observable } = useQueryInParts(document, {
@@ -109,7 +109,10 @@ export function usePagedQuery<Data, Variables extends OperationVariables, Row>(
     const before = newest.current;
     const isBusy = before?.list === list && !before.isOver;
     // Two callers of one moment ask once, and no further page takes the place of a list that starts anew.
-    if (isBusy && (step === 'nextPage' || Date.now() - before.since < SOON_MS)) return;
+    if (isBusy && (step === 'nextPage' || Date.now() - before.since < SOON_MS)) {
+      await before.answer;
+      return;
+    }
     const own: Asked = { list, step, since: Date.now() };
     newest.current = own;
     const isWanted = () => newest.current === own || newest.current?.list !== list;
@@ -164,7 +167,7 @@ export function usePagedQuery<Data, Variables extends OperationVariables, Row>(
 
   const isComplete = progress.isComplete ?? rows?.length === 0;
 
-  const refresh = () => void ask('rows', 0);
+  const refresh = () => ask('rows', 0);
   const nextPage = () => void ask('nextPage', rows?.length ?? 0);
   const isOvertaken = progress.isRenewed || progress.asking === 'rows';
   useAskAgain(!!progress.failed, progress.failed === 'nextPage' ? nextPage : refresh);

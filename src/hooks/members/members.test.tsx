@@ -83,6 +83,12 @@ test('a document capture is reported, and forgotten only once the server has it'
   const known = { verificationJobID: 'job-1', documentType: null, idImage: null, selfieImage: null };
   expect(await bodies(attempt)).toEqual([{ ...known, isSupportedId: null }]);
 
+  // Nor is one that the member has given up.
+  await sandbox.fault({ on: attempt, status: 400 });
+  await act(() =>
+    result.current.submitDocumentVerification({ success: false, shouldResetVerificationState: true }),
+  );
+  expect(store.getState().documentVerification.jobId).toBe('job-1');
   await sandbox.fault({ on: submission, status: 400 });
   await submit(true);
   expect(store.getState().documentVerification.jobId).toBe('job-1');

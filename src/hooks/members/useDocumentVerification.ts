@@ -25,27 +25,25 @@ function collected() {
 
 /**
  * Reports the outcome of an identity-document capture, as it is when this is called. Answers whether the backend has
- * it; of a submission that failed the member has heard. After a failure the pictures stay for another try; a capture that was
- * given up has none, so they go.
+ * it; of a submission that failed the member has heard. After a failure the pictures stay for another try.
  */
 export async function submitDocumentVerification({
   success,
   shouldResetVerificationState,
 }: Outcome): Promise<boolean> {
   const reported = store.getState().documentVerification;
-  const forget = () => {
-    // The member may have begun again meanwhile, with new pictures.
-    const isStillHeld = store.getState().documentVerification === reported;
-    if (shouldResetVerificationState && isStillHeld) store.dispatch({ type: 'RESET_DOCUMENT_VERIFICATION' });
-  };
   try {
     await memberFetch(`/user/verification/document/${success ? 'submit' : 'attempt'}`, {
       method: 'POST',
       headers: { 'cache-control': 'no-cache', 'omit-logging': 'true' },
       body: collected(),
     });
-    forget();
-    if (shouldResetVerificationState) void getAndUpdateUserToRedux();
+    if (shouldResetVerificationState) {
+      // The member may have begun again meanwhile, with new pictures.
+      const isStillHeld = store.getState().documentVerification === reported;
+      if (isStillHeld) store.dispatch({ type: 'RESET_DOCUMENT_VERIFICATION' });
+      void getAndUpdateUserToRedux();
+    }
     return true;
   } catch (error) {
     parseError(error, {
@@ -56,7 +54,6 @@ export async function submitDocumentVerification({
       },
     });
     if (success) tellCouldNot(error, 'submit your ID');
-    else forget();
     return false;
   }
 }

@@ -14,6 +14,7 @@ async function following(...names: string[]) {
   await signInOnPhone(sandbox, 'ada');
   await sandbox.give('ada@zelto.test', { watchedMerchants: names });
   const { result } = await renderAppHook(useWatchedMerchants);
+  expect(result.current.watchedMerchants).toEqual([]);
   await act(() => result.current.initWatchedMerchants());
   return {
     hook: () => result.current,

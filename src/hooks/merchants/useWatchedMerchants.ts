@@ -1,10 +1,11 @@
 import { useEffect, useState } from 'react';
+import { useSelector } from 'react-redux';
 import { askAgainLater } from '@/api/askAgain';
 import { logErrorMessage } from '@/api/logger';
 import { currentSession } from '@/api/sessionState';
 import { useKnownWatched } from '@/store/known';
 import type { WatchedMerchant } from '@/store/records/merchants';
-import { store } from '@/store/store';
+import { type StoreState, store } from '@/store/store';
 import { isSameData } from '@/utils/records';
 import { useKeepFresh } from '../app/useKeepFresh';
 import { changeAtOnce, loadBesideChanges } from '../generic/change';
@@ -94,9 +95,9 @@ async function changeWatched(merchant: WatchedMerchant, action: WatchAction): Pr
   });
 }
 
-/** The merchants that the member follows, to hear of their parties. */
+/** The merchants that the member follows, to hear of their parties. None before they are known: lists take `useWatchedList`. */
 export function useWatchedMerchants() {
-  const watchedMerchants = useKnownWatched();
+  const watchedMerchants = useSelector(({ earn }: StoreState) => earn.watchedMerchants);
   const [loading, run] = useRunning();
   return {
     watchedMerchants,

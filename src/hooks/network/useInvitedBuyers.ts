@@ -10,5 +10,5 @@ export function useInvitedBuyers(): { activeBuyers: number } {
     variables: { seatId },
   });
   const [seat] = data?.getSeatsByAccount ?? [];
-  return { activeBuyers: loading ? 0 : (seat?.myPurchasingInvites.totalCount ?? 0) };
+  return { activeBuyers: loading ? 0 : (seat?.myPurchasingInvites?.totalCount ?? 0) };
 }

@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useEffect, useState } from 'react';
 import type { VariablesOf } from '@/api/graphql/graphql';
 import { useDispatch } from '@/store/useDispatch';
 import { useQuery } from '../generic/useQuery';
@@ -19,6 +19,11 @@ export function useNetworkList(first = 1, orderBy: Order = 'LIFETIME_SPENT_DESC'
   const networkDescendantsUsersList = data?.getAccount?.networkDescendantsUsersList ?? [];
   const count = networkDescendantsUsersList.length;
 
+  // An answer that names nobody takes nothing away.
+  const account = count > 0 ? data?.getAccount : undefined;
+  const [networkData, setNetworkData] = useState(account);
+  if (account && account !== networkData) setNetworkData(account);
+
   useEffect(() => {
     if (count > 0) dispatch({ type: 'SET_NETWORK_DESCENDANTS_USERS_LIST', networkDescendantsUsersList });
   }, [data]);
@@ -26,7 +31,7 @@ export function useNetworkList(first = 1, orderBy: Order = 'LIFETIME_SPENT_DESC'
   return {
     data,
     loading,
-    networkData: count > 0 ? data?.getAccount : undefined,
+    networkData,
     loadMore: () => take('loadMore', () => fetchMore({ variables: { first, offset: count } })),
     loadingMore: step === 'loadMore',
     refetchNetwork: () => take('refetchNetwork', () => refetch()),

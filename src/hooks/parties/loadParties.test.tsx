@@ -136,6 +136,16 @@ test('a long list grows to its last party, and a page that failed can be asked f
   expect(lists().userPartyMetrics?.userTotalPartyCount).toBeGreaterThan(20);
 });
 
+test('a list whose first page did not come is asked for again as one goes on', async () => {
+  await signInOnPhone(sandbox, 'ada');
+  await sandbox.give('ada@zelto.test', { parties: { over: { shop: 'Quickstep', from: -5, to: -1 } } });
+  await sandbox.fault({ on: 'pastParties', code: 'ARG-0001' });
+  const { result } = await renderAppHook(() => usePaginatedParties('past'));
+  await waitFor(() => expect(result.current.failed).toBe('rows'));
+  await act(async () => result.current.fetchMore());
+  await waitFor(() => expect(result.current.parties).not.toEqual([]));
+});
+
 test('the invitation ends with the member’s own link to the party', () => {
   const party = {
     exclusive_rate_id: 'the-party',

@@ -43,6 +43,6 @@ export function usePaginatedParties(list: keyof typeof documents, pageSize = 10)
     parties: rows ?? [],
     isLoading: !rows && !rest.failed,
     isFetchMoreLoading: !!rest.isLoadingMore,
-    fetchMore: () => rest.onNextPage?.(),
+    fetchMore: () => (!rows && rest.failed ? void rest.onRefresh() : rest.onNextPage?.()),
   };
 }

@@ -69,8 +69,8 @@ test('a refresh asks for the first page alone', async () => {
   await rows(5);
   await act(async () => result.current.loadMoreData?.());
   await rows(10);
-  await act(async () => result.current.refetchData?.());
-  await rows(5);
+  await act(() => result.current.refetchData());
+  expect(result.current.purchaseTransactionList).toHaveLength(5);
   await act(() => new Promise((resolve) => setTimeout(resolve, 100)));
   expect((await asked('getAccountPurchaseHistory')).map(({ offset }) => offset)).toEqual([0, 5, 0]);
 });
@@ -143,8 +143,9 @@ test('an answer without a history counts as a failure, which another try mends',
   await sandbox.fault({ on: 'getMonthlyTransactions', empty: true });
   const { result } = await renderAppHook(() => useMonthlyTransactions());
   await waitFor(() => expect(result.current).toMatchObject({ failed: 'rows', isLoading: false }));
-  await act(async () => result.current.refetchData());
-  await waitFor(() => expect(result.current.monthlyTransactionsList).not.toEqual([]));
+  await act(() => result.current.refetchData());
+  expect(result.current.monthlyTransactionsList).not.toEqual([]);
+  expect((await asked('getMonthlyTransactions'))[0]).not.toHaveProperty('status');
   expect(result.current.failed).toBeUndefined();
 });
 

@@ -113,6 +113,7 @@ export function mapCashDeposit(rows: TransactionHistoryItem[], deposit: CashBala
       transactionDisplayId: depositDisplayId && `${depositDisplayId}-${index + 1}`,
       transactionId: `${id}-${index + 1}`,
     })),
+    achTransactions: debit,
     bankLogo: account?.plaidCredentialByPlaidCredentialId?.institutionLogo,
     paymentMethods: isSourceType(paymentMethodType) ? asPaymentMethods(paymentMethodType) : '',
     ...source,

@@ -47,6 +47,7 @@ export function mapDeposits(rows: TransactionHistoryItem[], deposit: Deposit) {
   rows.push({
     transactionType: type === BonusType.INVITE ? 'INVITE_BONUS' : 'BONUS',
     transactionId: deposit.depositId,
+    seatId: deposit.seatId,
     seatNumber: deposit.seatBySeatId?.seatNumber,
     inviteeUserId: invitee?.userId,
     inviteeFirstName: invitee?.firstName,
@@ -58,6 +59,7 @@ export function mapDeposits(rows: TransactionHistoryItem[], deposit: Deposit) {
     depositCategory: category,
     storeName: `${type ?? ''} ${toTitleCase(category)}`,
     ...lookOf(type),
+    hasDetails: false,
     isPrivate: false,
     purchaseAmount: purchase && toDollars(purchase.purchaseAmount),
     exclusiveRateId: party?.exclusiveRateId,

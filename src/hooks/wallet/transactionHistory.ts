@@ -111,6 +111,8 @@ export interface TransactionHistoryItem extends TransactionSource {
   expectedDate?: Text;
   merchantCodeCategory?: Text;
   achStatus?: Text;
+  /** The first debit of the bank, as it came. */
+  achTransactions?: object;
   bankCardNickname?: Text;
   bankAccountNickname?: Text;
   bankCardByBackupBankCardId?: { cardProcesser?: Text; lastFourDigits?: Text } | null;
@@ -122,7 +124,10 @@ export interface TransactionHistoryItem extends TransactionSource {
   depositType?: Text;
   depositCategory?: Text;
   purchaseDescription?: string;
+  seatId?: Text;
   seatNumber?: number | null;
+  /** For others: no page here asks. */
+  hasDetails?: false;
   inviteeUserId?: Text;
   inviteeFirstName?: Text;
   inviteeLastName?: Text;

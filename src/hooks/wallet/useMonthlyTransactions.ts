@@ -171,7 +171,7 @@ interface Progress {
  */
 export function useMonthlyTransactions({
   types,
-  status = '',
+  status,
   date,
   minimumCount = 10,
   filterFunc = () => true,
@@ -299,8 +299,8 @@ export function useMonthlyTransactions({
   }, [failed]);
 
   /** Begins again with the latest month. */
-  const refetchData = () => {
-    if (!bringsLatest) void load([startOf(choice, date).month], 'rows');
+  const refetchData = async () => {
+    if (!bringsLatest) await load([startOf(choice, date).month], 'rows');
   };
   useAfterPayments(refetchData, !isBusy);
 
@@ -339,13 +339,15 @@ export function useMonthlyTransactions({
   useKeepFresh(renew, !!answer);
   useAskAgain(!!progress.failed, () => (progress.failed === 'nextPage' ? loadMoreData?.() : refetchData()));
 
+  const isLoading = !answer && !failed;
   return {
     monthlyTransactionsList: groupTransactionsIntoMonths(shownRows),
-    isLoading: !answer && !failed,
+    isLoading,
+    loading: isLoading,
     isLoadingMore: progress.asking === 'nextPage' || (isFilling && !failed && !!answer),
     isRefreshing: progress.asking === 'rows',
     failed,
     loadMoreData,
     refetchData,
-  } satisfies HistoryPages & { monthlyTransactionsList: TransactionMonthSection[] };
+  } satisfies HistoryPages & { monthlyTransactionsList: TransactionMonthSection[]; loading: boolean };
 }

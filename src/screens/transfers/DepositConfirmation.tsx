@@ -56,7 +56,7 @@ export function DepositConfirmation() {
   const { instantDepositAmount, standardDepositAmount } = partsOf(deposit);
   // The backend splits it a little later, if at all.
   const total = formatCurrency(
-    addAmounts(instantDepositAmount, standardDepositAmount) || Number(deposit.depositAmount),
+    addAmounts(instantDepositAmount, standardDepositAmount) || Number(deposit.depositAmount ?? 0),
   );
   const { expectedClearedDate } = deposit;
   const [today] = useState(() => transferDay(Date.now()));

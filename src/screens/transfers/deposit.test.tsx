@@ -5,6 +5,7 @@ import { graphql } from '@/api/graphql/graphql';
 import { PaymentMethodType } from '@/constants/appEnums';
 import { loadFundingSources } from '@/hooks/funding/loadFundingSources';
 import { useAccountSeats } from '@/hooks/session/useAccountSeats';
+import type { CashBalanceDepositRecord } from '@/hooks/transfers/useCashBalanceDeposit';
 import { standIns } from '@/platform/standIns';
 import { setPIN } from '@/store/actions';
 import type { PaymentMethod } from '@/store/records/funding';
@@ -137,6 +138,13 @@ test('a deposit that ends beneath a page above the drawer shows its result on th
   await open('Support');
   await sandbox.release();
   await waitFor(() => expect(history()).toEqual(['Home', 'Support', 'DepositConfirmation']));
+});
+
+test('a deposit that nobody has put a figure to is one of nothing', async () => {
+  const cashBalanceDepositRecord = { cashBalanceDepositId: 'd' } as CashBalanceDepositRecord;
+  await renderRoutes({ Home: Blank, DepositConfirmation });
+  await open('DepositConfirmation', { depositConfirmationData: { cashBalanceDepositRecord } });
+  expect(await screen.findByText('$0.00')).toBeOnTheScreen();
 });
 
 test('the next deposit is held to what this one has left', async () => {
