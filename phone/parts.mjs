@@ -277,11 +277,15 @@ export const parts = {
     // What the app has told its backend of it was asked for.
     await sandbox.forgetRequests();
   },
-  async party({ sandbox, own, press, go }) {
+  async party({ phone, sandbox, own, press, go, until }) {
     const spent = { spendLimitCents: 10_000, ownSpentCents: 7000, spentCents: 20_000, crowd: 5 };
     const party = { shop: 'Sunday Skin', from: -1, to: 1, isJoined: false, tiers: [[9, 500]], ...spent };
     await sandbox.give(login, { parties: { skin: party } });
     own('NavigationService', 'navigate').navigate('Party', { partyId: seedId('skin') });
+    await until(
+      () => phone.isClockWhite(),
+      () => 'Clock and battery are black on a dark page.',
+    );
     await go('Join party', "You're in!");
     await press('Dismiss');
     await press('Buy $30');

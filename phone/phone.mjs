@@ -115,6 +115,7 @@ export function startPhone({
   const missing = new Set();
   const opened = [];
   const alerts = [];
+  let barStyle = 'default';
   const line = { isCut: false };
 
   const { guard, callScript } = installRuntime({ log, fail });
@@ -131,6 +132,9 @@ export function startPhone({
       animate: animations,
       hasFirebase,
       onAlert: (alert, answer) => alerts.push({ alert, answer }),
+      onBarStyle: (style) => {
+        barStyle = style;
+      },
       onOpened: (url) => opened.push(url),
     }),
     ...createNetwork({ platform, tell, route, line }),
@@ -173,6 +177,12 @@ export function startPhone({
       if (platform === 'ios') tell(`keyboardWill${name}`, event);
       tell(`keyboardDid${name}`, event);
       return endCoordinates.screenY;
+    },
+    /** Whether clock and battery are white. Once there are navigator's screens, an iPhone asks these alone. */
+    isClockWhite() {
+      const screens = platform === 'ios' ? fabric.shownScreens() : [];
+      if (screens.length === 0) return barStyle === 'light-content';
+      return screens.findLast(({ props }) => props.statusBarStyle)?.props.statusBarStyle === 'light';
     },
     /** The native side has its window, and asks for the app's first view. */
     open: () =>

@@ -69,7 +69,9 @@ function Screens({ firstRoute }: { firstRoute?: FirstRoute }) {
           <Alerts />
           <ModalTurns>
             <OfflineNotice>
-              <RootNavigator firstRoute={firstRoute} />
+              <screen.Frame>
+                <RootNavigator firstRoute={firstRoute} />
+              </screen.Frame>
             </OfflineNotice>
           </ModalTurns>
         </OverlayLoaderProvider>

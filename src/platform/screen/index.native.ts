@@ -1,9 +1,33 @@
 import * as ScreenOrientation from 'expo-screen-orientation';
 import { requestTrackingPermissionsAsync } from 'expo-tracking-transparency';
-import { AppState, Platform, StatusBar } from 'react-native';
+import { createElement, Fragment, type ReactNode, useSyncExternalStore } from 'react';
+import { AppState, Platform, StatusBar, StyleSheet } from 'react-native';
+import { Screen as NavigatorScreen, ScreenContainer } from 'react-native-screens';
 import type { Screen } from './types';
 
-let text: 'dark-content' | 'light-content' = 'dark-content';
+let text: 'dark' | 'light' = 'dark';
+const watchers = new Set<() => void>();
+
+function watchText(watcher: () => void) {
+  watchers.add(watcher);
+  return () => {
+    watchers.delete(watcher);
+  };
+}
+
+/** An iPhone asks the navigator's screens, and `StatusBar` only while there are none. None has a style but this one around them. */
+function ScreenAround({ children }: { children: ReactNode }) {
+  const statusBarStyle = useSyncExternalStore(watchText, () => text);
+  return createElement(
+    ScreenContainer,
+    { style: styles.fill },
+    createElement(
+      NavigatorScreen,
+      { activityState: 2, statusBarStyle, style: StyleSheet.absoluteFill },
+      children,
+    ),
+  );
+}
 
 /** Until then iOS answers for the member, and never asks again. */
 const untilActive = () =>
@@ -21,12 +45,14 @@ export const screen: Screen = {
   /** Both systems draw the app under a clear bar: the colour there is that of the page. */
   showStatusBar() {
     StatusBar.setHidden(false);
-    StatusBar.setBarStyle(text);
+    StatusBar.setBarStyle(`${text}-content`);
   },
   setStatusBarText(shade) {
-    text = `${shade}-content`;
-    StatusBar.setBarStyle(text, true);
+    text = shade;
+    StatusBar.setBarStyle(`${text}-content`, true);
+    for (const watcher of watchers) watcher();
   },
+  Frame: Platform.OS === 'ios' ? ScreenAround : Fragment,
   lockPortrait: () => ScreenOrientation.lockAsync(ScreenOrientation.OrientationLock.PORTRAIT_UP),
   lockLandscape: () => ScreenOrientation.lockAsync(ScreenOrientation.OrientationLock.LANDSCAPE),
   async requestTracking() {
@@ -35,3 +61,5 @@ export const screen: Screen = {
     await requestTrackingPermissionsAsync();
   },
 };
+
+const styles = StyleSheet.create({ fill: { flex: 1 } });

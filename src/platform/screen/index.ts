@@ -1,3 +1,4 @@
+import { Fragment } from 'react';
 import { record } from '../standIns/script';
 import type { Screen } from './types';
 
@@ -6,6 +7,7 @@ export const screen: Screen = {
   hideStatusBar: () => record('screen', 'hideStatusBar'),
   showStatusBar: (background) => record('screen', 'showStatusBar', background),
   setStatusBarText: (shade) => record('screen', 'setStatusBarText', shade),
+  Frame: Fragment,
   lockPortrait: async () => record('screen', 'lockPortrait'),
   lockLandscape: async () => record('screen', 'lockLandscape'),
   requestTracking: async () => record('screen', 'requestTracking'),
