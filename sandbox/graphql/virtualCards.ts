@@ -99,7 +99,8 @@ export const virtualCards: Resolvers = {
   VirtualCard: {
     status: cardStatusOf,
     virtualCardLast4: ({ number }: VirtualCard) => number.slice(-4),
-    initialAmount: ({ limitCents }: VirtualCard) => dollarsOf(limitCents),
+    // Money may come as text.
+    initialAmount: ({ limitCents }: VirtualCard) => dollarsOf(limitCents).toFixed(2),
     usedAmount: (card: VirtualCard) => dollarsOf(usedCents(card)),
     expiresAt: ({ runsOutAt }: VirtualCard) => runsOutAt,
     appleWalletEnabled: isForWallet,

@@ -102,7 +102,7 @@ function Order({ merchant }: { merchant: Merchant }) {
   );
   const isReviewed = useSelector(({ virtualCards }: RootState) => virtualCards.onboardingCompleted);
   const { entry, amount, allowedPaymentMethods, funding, isBeyondCheck, canGoOn, display, keypad } =
-    useCardAmount(merchant, String(usualLimit ?? 0));
+    useCardAmount(merchant, usualLimit);
   const { isOrdering, confirmOrder } = useCardOrder();
   const { usual, best } = useCardRates(merchant);
   const limit = Number(amount);

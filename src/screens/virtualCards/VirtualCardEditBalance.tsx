@@ -59,7 +59,7 @@ function Limit({ merchant }: { merchant: Merchant | null }) {
   const [isDefault, setIsDefault] = useState(false);
   const { entry, amount, funding, isBeyondCheck, canGoOn, display, keypad } = useCardAmount(
     merchant,
-    String(initialBalance ?? 0),
+    initialBalance,
   );
 
   /** Goes on after the page has closed. The limit for later cards is saved first: without it the card keeps its own. */

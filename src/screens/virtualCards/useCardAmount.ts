@@ -8,19 +8,23 @@ import { useTransactionAmountEntry } from '@/hooks/limits/useTransactionAmountEn
 import { useTransactionValidator } from '@/hooks/limits/useTransactionValidator';
 import { getOfferDenominationsAndPaymentMethod } from '@/hooks/virtualCards/cardOffer';
 import { useCardBank } from '@/hooks/virtualCards/useCardPages';
+import type { Decimal } from '@/store/records/amounts';
 import type { Merchant } from '@/store/records/merchants';
+import { decimalText } from '@/utils/decimals';
 
 const { VIRTUAL_CARD } = TransactionType;
 
 /** The limit that is being typed for a one-time card: held to the member's limits, the offer's, and what the bank holds. */
-export function useCardAmount(merchant: Merchant | null, initialAmount: string) {
+export function useCardAmount(merchant: Merchant | null, initialAmount: Decimal | null | undefined) {
   const ref = useRef<TransactionAmountHandle>(null);
   const { allowVidazAvu, allowedPaymentMethods, offerDenominations } =
     getOfferDenominationsAndPaymentMethod(merchant);
   const funding = useSelectedFundingSource({ transactionType: VIRTUAL_CARD, allowVidazAvu });
   const balance = useCardBank(funding.selectedFundingSource)?.amount || null;
 
-  const entry = useTransactionAmountEntry(VIRTUAL_CARD, ref, undefined, initialAmount, balance);
+  // Each digit of "50.00" would have to be deleted, also those that nobody can type here.
+  const initial = decimalText(Number(initialAmount ?? 0));
+  const entry = useTransactionAmountEntry(VIRTUAL_CARD, ref, undefined, initial, balance);
   const { transactionAmount, enteredAmount, disabled, typed } = entry;
   const { checkTransactionAmountValid } = useTransactionValidator(VIRTUAL_CARD);
   const limits = useLimitsAndStats(
