@@ -28,17 +28,21 @@ export const numberOf = (amount: Decimal | null | undefined) =>
 /** Pages count with rates, which may come as text too. */
 const rateOf = (rate: Decimal | null | undefined) => (rate == null ? null : numberOf(rate));
 
+/** The pages take the first for the lowest and the last for the highest. */
+const rising = (values: readonly Decimal[]) =>
+  [...values].sort((one, other) => numberOf(one) - numberOf(other));
+
 export const wholeCents = (dollars: number) => Math.round(dollars * 100);
 
 /**
- * How far the party is from its first tier, in members who would each buy a card of the first value. Whole cents: the
+ * How far the party is from its first tier, in members who would each buy a card of the lowest value. Whole cents: the
  * doubles would ask for one member too many.
  */
 function goalOf(party: AnyParty): { peopleMissing: number; isMet: boolean } {
   const minimum = numberOf(serverTiersFirst(party)[0]?.minAmount);
   const contributed = numberOf(party.contributedAmount ?? party.contributed_amount) || 0;
   const missing = wholeCents(minimum) - wholeCents(contributed);
-  const people = Math.ceil(missing / wholeCents(numberOf(party.denominations?.[0])));
+  const people = Math.ceil(missing / wholeCents(numberOf(rising(party.denominations ?? [])[0])));
   const peopleMissing = Number.isFinite(people) ? Math.max(0, people) : 0;
   return { peopleMissing, isMet: missing <= 0 };
 }
@@ -123,7 +127,7 @@ function mapBase(party: ListedParty | PartyAnswer['party']) {
       rewardRatePercent: rateOf(tier.rewardRatePercent),
     })),
     instant_rate: rateOf(party.instantRate),
-    denominations: party.denominations,
+    denominations: party.denominations && rising(party.denominations),
     denominations_type: offer?.denominationsType,
     has_party_goal_been_met: goalOf(party).isMet,
   };

@@ -93,15 +93,20 @@ test('a party nobody knows much of can still be viewed', () => {
   });
 });
 
-test('rates that come as texts are numbers to count with', () => {
+test('rates that come as texts are numbers to count with, and the lowest card is the first', () => {
   const party = {
+    denominations: ['100.00', '25.00', 50],
     instantRate: '5.00',
     partySettingsByExclusiveRateIdList: [],
     exclusiveRatesMembershipsByExclusiveRateIdList: [],
     exclusiveRateTiersByExclusiveRateIdList: [{ tierNumber: 1, rewardRatePercent: '6.50' }],
   };
   const record = mapPurchaseParty({ party } as unknown as Parameters<typeof mapPurchaseParty>[0]);
-  expect(record).toMatchObject({ instant_rate: 5, tiers: [{ tierNumber: 1, rewardRatePercent: 6.5 }] });
+  expect(record).toMatchObject({
+    denominations: ['25.00', 50, '100.00'],
+    instant_rate: 5,
+    tiers: [{ tierNumber: 1, rewardRatePercent: 6.5 }],
+  });
 });
 
 test('a party without some of its dates still knows when it turns, and one without any never does', () => {

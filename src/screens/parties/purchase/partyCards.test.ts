@@ -20,6 +20,11 @@ test.each([
     { isBypassVendor: true, stockInfo: [10, 25, 60, 100, 200] },
     ['25', '60', '100'],
   ],
+  [
+    'them from the lowest on, however they are counted',
+    { isBypassVendor: true, stockInfo: { '60.00': '1', '27.50': '1', 100: '2' } },
+    ['27.5', '60', '100'],
+  ],
 ])('a party offers %s', (_, entry, expected) => {
   expect(amountsOf(party, shopWith(entry))).toEqual(expected);
 });
@@ -33,7 +38,7 @@ test('a card that has run out is shown, and not sold', () => {
   expect(amountsLeft(party, shopWith(counted))).toEqual(['25']);
 });
 
-test('free amounts need no stock, and cards of an unknown offer are not offered', () => {
+test('free amounts need no stock, nor do cards of which the rates say nothing', () => {
   expect(amountsOf({ ...party, denominations_type: 'VARIABLE' }, undefined)).toEqual(['25', '50', '100']);
-  expect(amountsOf({ ...party, offer_id: undefined }, shopWith({}))).toEqual([]);
+  expect(amountsLeft({ ...party, offer_id: 'unheard-of' }, shopWith(counted))).toEqual(['25', '50', '100']);
 });

@@ -13,16 +13,19 @@ const entryOf = (party: SoldParty, merchant: MerchantAndOffersRS | undefined) =>
   );
 
 /**
- * What can be bought in a party: its card values as far as the shop has them, or the lowest and highest amount. A vendor
- * that has many more values sells all that lie between the party's first and last.
+ * What can be bought in a party: its card values as far as the shop has them, or the lowest and highest amount. Where the rates
+ * say nothing of the party's offer, none is known to be missing. A vendor that has many more values sells all that lie between
+ * the party's first and last.
  */
 export function amountsOf(party: SoldParty, merchant: MerchantAndOffersRS | undefined): string[] {
   const amounts = (party.denominations ?? []).map(cardValue);
   if (party.denominations_type !== 'FIXED') return amounts;
   const entry = entryOf(party, merchant);
-  if (!entry) return [];
+  if (!entry) return amounts;
   const { stockInfo, has_stock_info, isBypassVendor } = entry;
-  const stock = (Array.isArray(stockInfo) ? stockInfo : Object.keys(stockInfo ?? {})).map(cardValue);
+  const stock = (Array.isArray(stockInfo) ? stockInfo : Object.keys(stockInfo ?? {}))
+    .map(cardValue)
+    .sort((one, other) => Number(one) - Number(other));
   if (!isBypassVendor) return has_stock_info ? amounts.filter((amount) => stock.includes(amount)) : amounts;
   const [first, last] = [Number(amounts[0]), Number(amounts.at(-1))];
   return first && last ? stock.filter((value) => Number(value) >= first && Number(value) <= last) : [];
@@ -34,7 +37,7 @@ export function cardsOf(
   merchant: MerchantAndOffersRS | undefined,
   rateServiceRate: number,
 ): Record<string, RateServiceOffer> {
-  const { offer, has_stock_info, stockInfo } = entryOf(party, merchant) ?? {};
+  const { has_stock_info, stockInfo } = entryOf(party, merchant) ?? {};
   const soldOut =
     has_stock_info && stockInfo && !Array.isArray(stockInfo)
       ? Object.keys(stockInfo)
@@ -44,7 +47,7 @@ export function cardsOf(
   return Object.fromEntries(
     amountsOf(party, merchant).map((value) => [
       value,
-      { offer_id: offer?.offer_id, rateServiceRate, inStock: !soldOut.includes(value) },
+      { offer_id: party.offer_id ?? undefined, rateServiceRate, inStock: !soldOut.includes(value) },
     ]),
   );
 }
