@@ -4,7 +4,10 @@ import { RuleDivider } from '@/components/dividers/RuleDivider';
 import { Figure } from '@/components/notKnown/NotKnown';
 import { Text } from '@/components/primitives/Text';
 import { PaymentMethodType } from '@/constants/appEnums';
-import { getPaymentMethodIconFromPaymentMethod } from '@/hooks/funding/methodTitles';
+import {
+  getPaymentMethodIconFromPaymentMethod,
+  getPaymentMethodShortTitle,
+} from '@/hooks/funding/methodTitles';
 import { amountLeft } from '@/hooks/funding/tierRules';
 import { useKnownBalance } from '@/store/known';
 import type { Decimal } from '@/store/records/amounts';
@@ -20,6 +23,10 @@ export interface FundingTotalBreakdownProps {
   /** On a dark ground. */
   darkMode?: boolean;
 }
+
+/** The phone's own wallet is linked under no name. */
+const nameOf = (source: PaymentMethod) =>
+  [source.title, source.text].filter(Boolean).join(' ') || (getPaymentMethodShortTitle(source) ?? '');
 
 /** How the balance and the funding source share a payment that the balance does not cover. */
 export function FundingTotalBreakdown({
@@ -37,12 +44,12 @@ export function FundingTotalBreakdown({
         name="Zelto balance"
         amount={balance}
       />
-      {allPaymentMethodsUsed.map(({ id, image, title, text }) => (
+      {allPaymentMethodsUsed.map((source) => (
         <Part
-          key={id}
+          key={source.id}
           color={color}
-          icon={image}
-          name={[title, text].filter(Boolean).join(' ')}
+          icon={source.image ?? getPaymentMethodIconFromPaymentMethod(source)}
+          name={nameOf(source)}
           amount={balance === undefined ? undefined : amountLeft(transactionAmount, balance)}
         />
       ))}

@@ -1,5 +1,6 @@
 import { fireEvent, screen, userEvent } from '@testing-library/react-native';
 import { View } from 'react-native';
+import { phoneWallet } from '@/hooks/funding/fundingOptions';
 import { useAccountSeats } from '@/hooks/session/useAccountSeats';
 import type { PaymentMethod } from '@/store/records/funding';
 import { setActionBankVerifyMembers } from '@/store/slices/banking';
@@ -67,6 +68,15 @@ const purchase = { route: 'GiftCardAmountEntry' } as const;
 const BankRow = () => (
   <FundingSourceItem paymentMethod={brokenBank} returnRoute={purchase} onPress={onRowPress} />
 );
+
+const WalletSplit = () => (
+  <FundingTotalBreakdown allPaymentMethodsUsed={[phoneWallet('APPLE_PAY')]} transactionAmount={25} />
+);
+
+test('the phone’s wallet has its name where it shares a payment with the balance', async () => {
+  await renderRoutes({ WalletSplit });
+  screen.getByText('Apple Pay');
+});
 
 test('a bank that lost its login leads to its renewal, and the row itself is not pressed', async () => {
   store.dispatch(setActionBankVerifyMembers([{ memberId: 'm1', bankInstitutionAuthId: 'harbor' }]));
