@@ -57,10 +57,14 @@ export const canFundCard: CanFund = (method, banks) => {
 
 const passing: readonly Obstacle[] = ['OVER_LIMIT', 'NO_ADDRESS'];
 
-/** Whether it may stand behind a card that lasts: such a card keeps its bank, and these obstacles pass. */
+/** Whether the member may put it behind a card that lasts: such a card keeps its bank, and these obstacles pass. */
+export const canStandBehindCard = (account: PaymentMethod, banks: Pick<HeldBanks, 'verifyMembers'>) =>
+  obstaclesFor(account, banks).every((each) => passing.includes(each));
+
+/** The app itself puts none there that is not linked. */
 export const canFundLastingCard: CanFund = (method, banks) => {
   const own = ownAccount(method, banks);
-  return !!own?.bankInstitutionAuthId && obstaclesFor(own, banks).every((each) => passing.includes(each));
+  return !!own?.bankInstitutionAuthId && canStandBehindCard(own, banks);
 };
 
 /** Why none of the member's bank accounts can pay for a card. Nothing when one can. */

@@ -20,7 +20,7 @@ import type { SelectedWalletCard } from '@/hooks/digitalWallet/useWalletOffers';
 import { mendingOf } from '@/hooks/funding/labelRestriction';
 import { getPaymentMethodShortTitle } from '@/hooks/funding/methodTitles';
 import { obstacleLabels } from '@/hooks/funding/obstacles';
-import { canFundLastingCard, obstacleToFunding } from '@/hooks/virtualCards/cardFunding';
+import { canStandBehindCard, obstacleToFunding } from '@/hooks/virtualCards/cardFunding';
 import {
   fundingNotUpdated,
   sourceNeeded,
@@ -128,9 +128,7 @@ export function SelectACH() {
                     isPrimary={!!obstacle}
                     label={obstacle && obstacleLabels[obstacle]}
                     labelAction={mend}
-                    onPress={
-                      canFundLastingCard(account, { achAccounts: banks, verifyMembers }) ? choose : mend
-                    }
+                    onPress={canStandBehindCard(account, { verifyMembers }) ? choose : mend}
                   />
                 );
               })}

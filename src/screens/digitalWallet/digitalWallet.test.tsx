@@ -252,6 +252,7 @@ test('a bank that cannot fund a card is not chosen for it: its row says why, and
     bankAccounts: [
       { dollars: 900, restrictionStatus: 'RESTRICTED' },
       { dollars: 900, loginExpired: true, plaidCredentialId: seedId('an older link') },
+      { dollars: 900 },
     ],
   });
   await loadFundingSources();
@@ -262,6 +263,14 @@ test('a bank that cannot fund a card is not chosen for it: its row says why, and
   expect(history()).toEqual(['Home', 'SelectACH']);
   await act(() => fireEvent.press(screen.getByText(/1002/)));
   expect(history()).toEqual(['Home', 'SelectACH', 'ACHIntroduction']);
+  await act(() => container.goBack());
+  // Without a login there is none to renew, and the card may charge it.
+  const achAccountId = String(store.getState().payment.achAccounts[2]?.bankAccountId);
+  const account = { bankInstitutionAuthId: null };
+  await act(() => store.dispatch({ type: 'UPDATE_ACH_ACCOUNT', achAccountId, account }));
+  screen.getByText('Not synced');
+  await act(() => fireEvent.press(screen.getByText(/1003/)));
+  expect(history()).toEqual(['Home']);
 });
 
 const balance = () => screen.getByRole('switch', { name: 'Apply Zelto balance' });
