@@ -1,4 +1,5 @@
 import { PaymentMethodType, PaymentPreferenceOption } from '@/constants/appEnums';
+import { allPaymentMethods } from '@/constants/fundingSources';
 import { aboveThisPage, useNavigation } from '../app/navigationHooks';
 import type { FundingChoice } from './fundingChoice';
 import type { TransactionValidationError } from './transactionValidations';
@@ -59,7 +60,16 @@ export function useFundingPages({ funding, returnRoute, onFundingSourceSelected,
     solveOtherwise({ buttonLocation }: TransactionValidationError) {
       if (buttonLocation === 'MaximizeYourExperience')
         navigation.navigate(buttonLocation, { fiveDollarChallenge: false, goBack: true });
-      else navigation.navigate('UnavailableFundingSource', choice);
+      else {
+        const isNoneListed = !funding.unavailableFundingSources?.length;
+        navigation.navigate('UnavailableFundingSource', {
+          ...choice,
+          // Where none of the member's own is of an accepted kind, the kinds say why.
+          disabledFundingSourceType: isNoneListed
+            ? allPaymentMethods.filter((type) => !allowed.includes(type))
+            : undefined,
+        });
+      }
     },
     /** Opens the page on which the problem can be solved. */
     mend({ actionLocation }: TransactionValidationError) {

@@ -221,6 +221,19 @@ test('whoever has sources is told that none will do, and only once that is known
   });
 });
 
+const PayPalShop = () => (
+  <FundingSourceLabelAndFeeWithSelectorModal allowedPaymentMethodTypes={['PAYPAL']} orderAmount={60} />
+);
+
+test('whoever has no source of a kind that a shop takes reads which kinds it does not', async () => {
+  await sandbox.give(ada, { bankAccounts: [harbor], bankCards: [], paypalAccounts: [] });
+  await signInOnPhone(sandbox, 'ada');
+  await renderRoutes({ PayPalShop, UnavailableFundingSource });
+  await user.press(await screen.findByText('See details'));
+  await screen.findByText('Bank Account');
+  expect(screen.queryByText('Paypal')).toBeNull();
+});
+
 const DepositPage = () => (
   <FundingSourceLabelAndFeeWithSelectorModal transactionType="DEPOSIT" orderAmount={20} />
 );
