@@ -88,6 +88,12 @@ test.each<[string, PaymentMethod, Partial<OptionContext>, string]>([
   ['tier 1 up to its limit', tier1, { tier1Spent: 400, chargeAmount: '100' }, 'offered'],
   ['tier 1 beyond it', tier1, { tier1Spent: 400, chargeAmount: '100.01' }, 'OVER_LIMIT'],
   ['tier 1 at its limit, without an amount', tier1, { tier1Spent: 500 }, 'offered: LIMIT_REACHED'],
+  [
+    'tier 1 at its limit, and refused besides',
+    { ...amex, limitedTierLevel: 1 },
+    { tier1Spent: 500, transactionType: 'DEPOSIT' },
+    'REFUSED',
+  ],
   ['tier 2 at its limit', { ...tier2, limitedTierSpent: 500 }, {}, 'OVER_LIMIT'],
   [
     'tier 2 below it, whatever the amount',

@@ -49,8 +49,6 @@ const checks: Record<Obstacle, (source: PaymentMethod, circumstances: Circumstan
   RESTRICTED: ({ isBlocked }) => isBlocked === true,
   UNAVAILABLE: ({ limitedTierLevel }) => limitedTierLevel === 0,
   OVER_LIMIT: isOverLimit,
-  LIMIT_REACHED: ({ limitedTierLevel }, { tier1Spent }) =>
-    limitedTierLevel === 1 && Number(tier1Spent ?? 0) >= TIER_LIMIT,
   REFUSED: (source, { transactionType, isRateNotAllowed }) =>
     isRefusedForDeposit(source, transactionType) ||
     (transactionType === TransactionType.GIFT_CARD && !!isRateNotAllowed?.(source)),
@@ -59,6 +57,9 @@ const checks: Record<Obstacle, (source: PaymentMethod, circumstances: Circumstan
     needsLogin(transactionType) &&
     brokenLogins.some(({ bankInstitutionAuthId }) => bankInstitutionAuthId === source.bankInstitutionAuthId),
   CARD_EXPIRED: ({ cardStatus }) => cardStatus === 'EXPIRED',
+  // It may be chosen all the same, which must not hide what keeps it from that.
+  LIMIT_REACHED: ({ limitedTierLevel }, { tier1Spent }) =>
+    limitedTierLevel === 1 && Number(tier1Spent ?? 0) >= TIER_LIMIT,
 };
 
 /**
