@@ -10,6 +10,7 @@ import { withGooglePay } from './plugins/withGooglePay.ts';
 import { withHiddenPages } from './plugins/withHiddenPages.ts';
 import { withLightTheme } from './plugins/withLightTheme.ts';
 import { withLinkAttribution } from './plugins/withLinkAttribution.ts';
+import { withLinksOnce } from './plugins/withLinksOnce.ts';
 import { withNotificationIcon } from './plugins/withNotificationIcon.ts';
 import { withOwnTask } from './plugins/withOwnTask.ts';
 import { withQueriedSchemes } from './plugins/withQueriedSchemes.ts';
@@ -202,7 +203,7 @@ const config: ExpoConfig = {
 function withNativeProjects(base: ExpoConfig): ExpoConfig {
   let built = withRootComponent(withStaticPods(withNotificationIcon(base)), { name: appName.name });
   built = withAndroidLibraries(withLightTheme(withQueriedSchemes(built, queriedSchemes)));
-  built = withOwnTask(withHiddenPages(built));
+  built = withLinksOnce(withOwnTask(withHiddenPages(built)));
   if (env.EXPO_PUBLIC_GOOGLE_PAY_MERCHANT_ID) built = withGooglePay(built);
   if (hasFirebase()) built = withFirebaseStart(built);
   const key = env.EXPO_PUBLIC_ATTRIBUTION_KEY;
