@@ -62,6 +62,15 @@ export const laterStarts = {
     phone.open();
     await see('Home');
   },
+  /** A phone that is busy with the start tells the link late. */
+  async 'start by a link'({ phone, platform, see }) {
+    phone.answers[platform === 'ios' ? 'LinkingManager' : 'IntentAndroid'].getInitialURL = async () => {
+      await phone.wait(400);
+      return 'zizavuvu://p2p_transaction?p2pTransactionId=1';
+    };
+    phone.open();
+    await see('We could not load this transfer.');
+  },
   async 'start without a network'({ phone, see }) {
     phone.answers.RNCNetInfo.getCurrentState = async () => ({ type: 'none', isConnected: false });
     phone.open();
@@ -215,6 +224,7 @@ export const parts = {
   },
   async 'later starts'({ platform, sandbox, startAgain }) {
     startAgain('second start');
+    startAgain('start by a link');
     startAgain('start without a network', { isCut: true });
     // The app may have told of the network's failures once it was back.
     await sandbox.forgetRequests();

@@ -122,7 +122,9 @@ export function startPhone({
   const tell = (event, body) => callScript('RCTDeviceEventEmitter', 'emit', event, body);
   const { isMoving, ...animations } = createAnimations(guard);
   const startPicture = createStartPicture(() => {
-    if (fabric.texts().length === 0) fail(new Error('The start picture gives way to an empty page.'), false);
+    const hasName = ({ props }) => !!props.accessibilityLabel;
+    if (fabric.texts().length > 0 || fabric.views().some(hasName)) return;
+    fail(new Error('The start picture gives way to an empty page.'), false);
   });
   const { onDrawn } = startPicture;
   const fabric = installFabric({ platform, screen, edges, guard, lead, onDrawn });

@@ -12,14 +12,35 @@ import { appAnalytics } from '@/platform/appAnalytics';
 import { monitoring } from '@/platform/monitoring';
 import { sessionReplay } from '@/platform/sessionReplay';
 import { startPicture } from '@/platform/startPicture';
+import { system } from '@/platform/system';
 import { setHideBottomNavbar } from '@/store/slices/navigation';
 import { useDispatch } from '@/store/useDispatch';
+import { within } from '@/utils/within';
 import { useMainRoutes } from './loadRoutes';
 import MainStack from './MainStackNavigator';
 import { NavigationService } from './NavigationService';
 import { isForgotten, layOnTop } from './routes';
 
+const LAUNCH_LINK_PATIENCE_MS = 5000;
+
+/** The phone goes on naming the link that started the app, or the last one, also after "Try again". */
+let followed: string | null = null;
+
+async function launchLink(): Promise<string | null> {
+  const url = await within(LAUNCH_LINK_PATIENCE_MS, system.launchUrl()).catch(() => null);
+  if (url === followed) return null;
+  followed = url;
+  return url;
+}
+
 const linking: LinkingOptions<ParamListBase> = {
+  // By itself the navigation waits for a moment only, which a busy phone's start outlasts.
+  getInitialURL: launchLink,
+  subscribe: (follow) =>
+    system.onAddress((url) => {
+      followed = url;
+      follow(url);
+    }),
   prefixes: ['zizavuvu://'],
   // A start through a link decides who is signed in as any other does.
   config: { initialRouteName: 'AuthCheck', screens: { P2PTransactionDetails: 'p2p_transaction' } },

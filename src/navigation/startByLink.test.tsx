@@ -1,8 +1,8 @@
 import { ApolloProvider } from '@apollo/client/react';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { Linking } from 'react-native';
 import { Provider } from 'react-redux';
 import graphqlClient from '@/api/graphql/client';
+import { standIns } from '@/platform/standIns';
 import { store } from '@/store/store';
 import { leaveApp } from '../../sandbox/appRoutes';
 import { sandboxForApp } from '../../sandbox/appTesting';
@@ -11,8 +11,8 @@ import RootNavigator from './RootNavigator';
 
 const sandbox = sandboxForApp();
 
-const startByLink = () => {
-  jest.spyOn(Linking, 'getInitialURL').mockResolvedValue('zizavuvu://p2p_transaction?p2pTransactionId=1');
+const startByLink = (id: string) => {
+  standIns.set('launchUrl', `zizavuvu://p2p_transaction?p2pTransactionId=${id}`);
   return render(
     <Provider store={store}>
       <ApolloProvider client={graphqlClient}>
@@ -27,14 +27,24 @@ afterEach(leaveApp);
 test('a page that started the app closes onto the page that every start leads to', async () => {
   await sandbox.changeMember('ada@zelto.test', { trustStatus: 'FAIL' });
   await signInOnPhone(sandbox, 'ada');
-  await startByLink();
+  await startByLink('1');
   await screen.findByText('We could not load this transfer.');
   await act(async () => fireEvent.press(screen.getByRole('button', { name: 'Back' })));
   expect(await screen.findByText(/transfer any available cash balance/)).toBeOnTheScreen();
 });
 
+test('after an error the app begins anew without the link that started it', async () => {
+  await sandbox.changeMember('ada@zelto.test', { trustStatus: 'FAIL' });
+  await signInOnPhone(sandbox, 'ada');
+  const { unmount } = await startByLink('3');
+  await screen.findByText('We could not load this transfer.');
+  await unmount();
+  await startByLink('3');
+  expect(await screen.findByText(/transfer any available cash balance/)).toBeOnTheScreen();
+});
+
 test('to a visitor a member’s link shows the walkthrough', async () => {
-  await startByLink();
+  await startByLink('2');
   expect(await screen.findByRole('header', { name: 'Your money on max' })).toBeOnTheScreen();
   expect(screen.queryByRole('button', { name: 'Back' })).toBeNull();
 });
