@@ -263,6 +263,18 @@ export const parts = {
     await go('Set up later in Privacy & Security', 'Done');
     say(`    ${phone.texts().findLast((text) => /^6006/.test(text))}`);
   },
+  /** Why it was declined comes in a window, over a page that has just come to the front. */
+  async 'a declined payment'({ phone, sandbox, own, press, go }) {
+    await sandbox.fault({ on: 'payment', code: 'BC-0004' });
+    own('NavigationService', 'navigate').navigate('MerchantDetails', { merchantId: seedId('Harbor Coffee') });
+    await go('Purchase a gift card', 'Enter a gift card amount');
+    for (const key of '25') await press(key);
+    await go('Review', 'Confirm payment');
+    await go('Confirm payment', 'Your bank declined this transaction');
+    await phone.wait(1000);
+    // What the app has told its backend of it was asked for.
+    await sandbox.forgetRequests();
+  },
   async withdrawal({ own, press, go, decline }) {
     own('NavigationService', 'navigate').navigate('WithdrawLanding');
     await go('Smart Access Checking...', 'Enter your withdraw total');
@@ -297,6 +309,8 @@ export const parts = {
       () => 'Clock and battery are black on a dark page.',
     );
     await go('Join party', "You're in!");
+    // By then the page below would have led a cursor to its heading.
+    await phone.wait(1000);
     await press('Dismiss');
     await press('Buy $30');
     await go('Continue', 'Confirm payment');

@@ -46,6 +46,22 @@ export function findUnderKeyboard({ heard }, { screen, placeOf, isScrolled }, to
     .map(({ name }) => name);
 }
 
+/** What lies over the app, the last in front. */
+function findLayers(roots) {
+  const [windows, overlays] = [[], []];
+  const find = (view) => {
+    if (view.props.display === 'none') return;
+    if (isWindow(view) && view.props.visible !== false) windows.push(view);
+    if (isOverlay(view)) overlays.push(view);
+    view.children.forEach(find);
+  };
+  roots.forEach(find);
+  return { windows, overlays };
+}
+
+/** The one in front, beneath which a screen reader finds nothing. */
+export const openWindow = ({ roots }) => findLayers(roots()).windows.at(-1);
+
 /**
  * `heard` is what one swipe after the other leads to, and `faults` what somebody who relies on it cannot get on with.
  */
@@ -141,17 +157,9 @@ export function readScreen({ screen, roots, placeOf }, platform) {
     }
   };
 
-  const windows = [];
-  const overlays = [];
-  const findWindows = (view) => {
-    if (view.props.display === 'none') return;
-    if (isWindow(view) && view.props.visible !== false) windows.push(view);
-    if (isOverlay(view)) overlays.push(...view.children);
-    view.children.forEach(findWindows);
-  };
-  const all = roots();
-  all.forEach(findWindows);
-  for (const view of [...(windows.at(-1)?.children ?? all), ...overlays]) walk(view);
+  const { windows, overlays } = findLayers(roots());
+  const inFront = windows.at(-1)?.children ?? roots();
+  for (const view of [...inFront, ...overlays.flatMap(({ children }) => children)]) walk(view);
 
   return { heard, faults };
 }

@@ -42,7 +42,7 @@ export function ModalWindow({ visible: isWanted = false, onDismiss, children, ..
         <WindowEdges>
           <IsStaying.Provider value={visible}>
             <ModalTurns onTaken={setHasInner}>
-              <InOwnWindow>{children}</InOwnWindow>
+              <InOwnWindow isOpen={isOpen}>{children}</InOwnWindow>
             </ModalTurns>
           </IsStaying.Provider>
           <Shield />

@@ -12,6 +12,7 @@ import { type HostInstance, StyleSheet, View } from 'react-native';
 import { useRestsBeneath } from '@/hooks/app/useIsCovered';
 import { Ground, useGround } from '@/theme/ground';
 import { NoPageHeadings, ReadFromHeading } from '../primitives/headings';
+import { hasOpenWindow, noteOpenWindow } from '../primitives/openWindows';
 
 interface Shown {
   id: string;
@@ -54,17 +55,9 @@ function WithoutCovers({ children }: { children?: ReactNode }) {
   );
 }
 
-/** They lie over every cover, and what is pressed then is in the last one. */
-let openWindows = 0;
-
-/** What stands in a window of its own is covered by nothing that the page shows. */
-export function InOwnWindow({ children }: { children?: ReactNode }) {
-  useLayoutEffect(() => {
-    openWindows += 1;
-    return () => {
-      openWindows -= 1;
-    };
-  }, []);
+/** What stands in a window of its own is covered by nothing that the page shows. An iPhone keeps it for a while after its end. */
+export function InOwnWindow({ isOpen = true, children }: { isOpen?: boolean; children?: ReactNode }) {
+  useLayoutEffect(() => (isOpen ? noteOpenWindow() : undefined), [isOpen]);
   return <WithoutCovers>{children}</WithoutCovers>;
 }
 
@@ -95,7 +88,7 @@ export function Coverable({ children }: { children?: ReactNode }) {
               aria-hidden={isCovered}
               onClickCapture={(event) => {
                 // A press in a window comes by here too, since the page has opened it.
-                if (isCovered && openWindows === 0) event.stopPropagation();
+                if (isCovered && !hasOpenWindow()) event.stopPropagation();
               }}
               style={styles.fill}
             >

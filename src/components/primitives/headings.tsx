@@ -7,6 +7,7 @@ import {
   Platform,
   TextInput,
 } from 'react-native';
+import { hasOpenWindow, onceWindowsAreGone } from './openWindows';
 
 /**
  * Until the page or sheet stands still: its way in moves what the cursor would be sent to. No longer than a `Shield` is up: an
@@ -36,13 +37,17 @@ const firstOf = (views: Iterable<HostInstance>) =>
   }, undefined);
 
 let lastPress = 0;
-/** What a warning says that stays until somebody closes it. */
-let warning: { view: HostInstance; since: number } | undefined;
+/** What a warning says that stays until somebody closes it, and when the cursor was led there. */
+let warning: { view: HostInstance; since: number; ledAt?: number } | undefined;
 
 /** The `ref` of a warning's text: a cursor that is led elsewhere would cut it off. Whoever has pressed something since knows it. */
 export function warningRef(view: HostInstance | null) {
   warning = view ? { view, since: Date.now() } : undefined;
 }
+
+/** Whoever has been led there once is led on, as soon as that would not cut it off. */
+const isToBeHeard = ({ since, ledAt = Date.now() }: NonNullable<typeof warning>) =>
+  since > lastPress && Date.now() - ledAt < PATIENCE_MS;
 
 function createHeadings() {
   const all = new Set<HostInstance>();
@@ -53,10 +58,12 @@ function createHeadings() {
 
   function lead() {
     const wanted = origin && isThere(origin) ? origin : firstOf(all);
-    const view = warning && warning.since > lastPress ? warning.view : wanted;
-    // The cursor is in a field that the page has opened with.
-    if (!isWanted() || !view || TextInput.State.currentlyFocusedInput()) return;
+    const news = warning && isToBeHeard(warning) ? warning : undefined;
+    const view = news ? news.view : wanted;
+    // The cursor is in a window over the page, or in a field that the page has opened with.
+    if (!isWanted() || !view || hasOpenWindow() || TextInput.State.currentlyFocusedInput()) return;
     isWanted = nobody;
+    if (news) news.ledAt ??= Date.now();
     AccessibilityInfo.sendAccessibilityEvent(view, 'focus');
   }
   return {
@@ -71,16 +78,28 @@ function createHeadings() {
     },
     /** Answers how to call it off. A page hears only later that another one lies over it, and so is asked then. */
     bringCursor(isInFront: () => boolean) {
-      const begin = () => {
-        isWanted = isInFront;
-        lead();
-      };
       const giveUp = () => {
         isWanted = nobody;
       };
-      const timers = [setTimeout(begin, SETTLE_MS), setTimeout(giveUp, SETTLE_MS + PATIENCE_MS)];
+      let timer: ReturnType<typeof setTimeout>;
+      let stayBeneath = () => {};
+      const settle = () => {
+        timer = setTimeout(begin, SETTLE_MS);
+      };
+      function begin() {
+        // A window has opened with the page, such as that of a declined payment.
+        if (hasOpenWindow()) {
+          stayBeneath = onceWindowsAreGone(settle);
+          return;
+        }
+        isWanted = isInFront;
+        lead();
+        timer = setTimeout(giveUp, PATIENCE_MS);
+      }
+      settle();
       return () => {
-        for (const timer of timers) clearTimeout(timer);
+        clearTimeout(timer);
+        stayBeneath();
         giveUp();
         origin = press && Date.now() - press.at < PATIENCE_MS ? press.view : undefined;
       };
