@@ -49,11 +49,14 @@ for (const service of ['main', 'social']) {
   );
 }
 
+/** A party that names none goes by those of its offer, so an empty list says something else. */
+const nullIsNotEmpty = ['allowedPaymentMethods'];
+
 const isAlwaysList = (name) => fields.every((each) => each.name !== name || each.isList);
 
 /** A name that stands for something else in another type goes together with the field that leads to its own. */
 const names = fields
-  .filter(({ isList }) => isList)
+  .filter(({ name, isList }) => isList && !nullIsNotEmpty.includes(name))
   .flatMap(({ name, of }) =>
     isAlwaysList(name)
       ? [name]

@@ -8,10 +8,9 @@ const { BANK_ACCOUNT, VIDAZAVU } = PaymentMethodType;
 /** The amounts that a merchant's card can be made for, and what may pay it. */
 export function getOfferDenominationsAndPaymentMethod(merchant: Merchant | null | undefined) {
   const rates = merchant?.offerByActiveOffer?.offerRatesByOfferIdList?.[0];
-  const allowedPaymentMethods = (rates?.allowedPaymentMethods ?? [
-    BANK_ACCOUNT,
-    VIDAZAVU,
-  ]) as PaymentMethodType[];
+  const named = rates?.allowedPaymentMethods as PaymentMethodType[] | null | undefined;
+  // An offer that names none takes whatever can pay for a card.
+  const allowedPaymentMethods = named?.length ? named : [BANK_ACCOUNT, VIDAZAVU];
   return {
     offerDenominations: rates?.denominations,
     allowedPaymentMethods,

@@ -2,7 +2,7 @@ import type { DynamicRate, PaymentMethod } from '@/store/records/funding';
 import type { Merchant } from '@/store/records/merchants';
 import { getVirtualCardTransactionActivitiesToDisplay } from './cardActivity';
 import { canFundLastingCard, chooseFunding } from './cardFunding';
-import { cardRatesOf } from './cardOffer';
+import { cardRatesOf, getOfferDenominationsAndPaymentMethod } from './cardOffer';
 import { getRewardPercentageByPaymentMethod, mapVirtualCardPurchaseToView } from './cardView';
 import type { VirtualCardPurchase } from './fragmentDocuments';
 import { validateBalanceAndRoundDown } from './useVirtualCards';
@@ -153,3 +153,16 @@ test.each([
 ])('%s within %s and %s is %s', (amount, limit, second, expected) => {
   expect(validateBalanceAndRoundDown(amount, limit, second)).toBe(expected);
 });
+
+test.each([undefined, null, []])(
+  'an offer that names %j as what may pay takes a bank and the balance',
+  (named) => {
+    const merchant = {
+      offerByActiveOffer: { offerRatesByOfferIdList: [{ allowedPaymentMethods: named }] },
+    } as unknown as Merchant;
+    expect(getOfferDenominationsAndPaymentMethod(merchant)).toMatchObject({
+      allowedPaymentMethods: ['BANK_ACCOUNT', 'VIDAZAVU'],
+      allowVidazAvu: true,
+    });
+  },
+);
