@@ -59,6 +59,18 @@ test('the wallet is stored in one step, and not again when it is the same', asyn
   });
 });
 
+test('what the wallet still names as removed is no source any more', async () => {
+  await sandbox.give(ada, {
+    bankAccounts: [
+      { dollars: 900, status: 'REMOVED' },
+      { dollars: 50, bankAccountId: BANK },
+    ],
+  });
+  await signInOnPhone(sandbox, 'ada');
+  await loadFundingSources();
+  expect(payment().achAccounts).toMatchObject([{ id: BANK }]);
+});
+
 test('a slow load brings nothing to the member who has signed in since', async () => {
   await signInWithWallet();
   await duringLoad(() => signInOnPhone(sandbox, 'finn'));

@@ -11,7 +11,7 @@ import { fetchQuery } from '../generic/fetchQuery';
 import { loadUntil } from '../generic/savedLately';
 import { postSpendingAndLimitation } from '../limits/useTrust';
 import { GET_WALLET } from './walletDocuments';
-import { bankAccountRecord, bankCardRecord, paypalRecord, preferredMethods } from './walletRecords';
+import { bankAccountRecord, bankCardRecord, isHeld, paypalRecord, preferredMethods } from './walletRecords';
 import { withSavedChange } from './withSavedChange';
 
 const comparedKeys = [
@@ -78,7 +78,7 @@ async function load(keys: readonly WalletKey[] = comparedKeys): Promise<boolean>
   if (!wallet) return false;
 
   const blockedPaymentTypes = (wallet.blockedPaymentTypes ?? []) as PaymentMethodType[];
-  const banks = wallet.achAccounts ?? [];
+  const banks = (wallet.achAccounts ?? []).filter(isHeld);
   const needs = new Map<string, boolean>();
   const ids = banks.map(({ bankAccountId }) => bankAccountId);
   const asking = askForBackups(started, ids, needs);
@@ -92,8 +92,12 @@ async function load(keys: readonly WalletKey[] = comparedKeys): Promise<boolean>
     const isBackupNeeded = needs.get(id) ?? heldAccount(id)?.backupPaymentMethodRequired;
     return bankAccountRecord(account, blockedPaymentTypes, isBackupNeeded);
   });
-  const bankCards = (wallet.creditCards ?? []).map((card) => bankCardRecord(card, blockedPaymentTypes));
-  const paypalAccounts = (wallet.paypalAccounts ?? []).map((each) => paypalRecord(each, blockedPaymentTypes));
+  const bankCards = (wallet.creditCards ?? [])
+    .filter(isHeld)
+    .map((card) => bankCardRecord(card, blockedPaymentTypes));
+  const paypalAccounts = (wallet.paypalAccounts ?? [])
+    .filter(isHeld)
+    .map((each) => paypalRecord(each, blockedPaymentTypes));
   const { phoneNumber } = store.getState().user.user;
   const loaded = {
     walletLoaded: true,

@@ -1,6 +1,6 @@
 import type { PaymentMethod, ServerBankAccount, ServerBankCard } from '@/store/records/funding';
 import { thumbnails } from './paymentPictures';
-import { bankAccountRecord, bankCardRecord, preferredMethods } from './walletRecords';
+import { bankAccountRecord, bankCardRecord, isHeld, preferredMethods } from './walletRecords';
 
 const card = (details: Partial<ServerBankCard>): ServerBankCard => ({
   cardType: 'DEBIT',
@@ -122,4 +122,12 @@ test('each role gets the method that is held, and the others stay without', () =
     oneTimeCardsPaymentMethod: {},
     backupPaymentMethod: { system_created: true },
   });
+});
+
+test.each([
+  ['ACTIVE', true],
+  ['EXPIRED', true],
+  ['PENDING_REMOVAL', false],
+])('a card that is %s is the member’s: %s', (cardStatus, expected) => {
+  expect(isHeld(card({ cardStatus }))).toBe(expected);
 });

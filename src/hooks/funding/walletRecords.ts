@@ -15,6 +15,10 @@ type Wallet = NonNullable<ResultOf<typeof GET_WALLET>['getWallet']>;
 
 type BlockedTypes = readonly string[];
 
+/** The wallet may go on naming what the member has removed. */
+export const isHeld = (source: { status?: string | null; cardStatus?: string | null }): boolean =>
+  source.status !== 'REMOVED' && source.cardStatus !== 'PENDING_REMOVAL';
+
 const isRestricted = ({ restrictionStatus }: { restrictionStatus: string | null }) =>
   restrictionStatus === 'RESTRICTED';
 const isLimited = ({ restrictionStatus }: { restrictionStatus: string | null }) =>
