@@ -17,7 +17,7 @@ export async function askMerchantService<Answer>(
   path: '/merchant/data' | '/merchant/rates',
   body: object,
   messageForCreated: string,
-): Promise<Answer> {
+): Promise<Answer | null> {
   const response = await memberFetch(path, { method: 'POST', body: { ...body }, retryLimit: 0 });
   if (response.status !== 200) throw new ClientError(messageForCreated, { user_friendly: true });
   return response.json();
@@ -47,11 +47,12 @@ export async function getMerchantData(
 ): Promise<MerchantPage | undefined> {
   const session = currentSession();
   try {
-    return await askMerchantService<MerchantPage>(
+    const page = await askMerchantService<MerchantPage>(
       '/merchant/data',
       wanted,
       'Server error while getting merchants list. Please try again.',
     );
+    return page ?? undefined;
   } catch (error) {
     if (session === currentSession()) {
       logError(error, { fileName: 'useMerchants', functionName: '_getMerchantsAndCount' });

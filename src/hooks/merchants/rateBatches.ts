@@ -46,15 +46,15 @@ const loadedAt = ofSession(() => new Map<string, number>());
 const outage = ofSession(() => ({ isTold: false }));
 
 async function fetchRates(ids: string[], session: number): Promise<void> {
-  const answer = await askMerchantService<MerchantAndOffersRS[] | null>(
+  const merchantsAndOffersRS = await askMerchantService<MerchantAndOffersRS[]>(
     '/merchant/rates',
     { merchantsIds: ids },
     'Server response not successful. Please try again.',
   );
-  const merchantsAndOffersRS = answer ?? [];
   requireSession(session);
-  outage().isTold = false;
+  // Null is no list either: taken for an empty one, all these shops would be offline.
   if (!Array.isArray(merchantsAndOffersRS)) throw new ClientError('The rates are no list.');
+  outage().isTold = false;
   for (const id of ids) loadedAt().set(id, Date.now());
   mark(ids, { loaded: true });
   store.dispatch({ type: 'SET_MERCHANTS_AND_OFFERS_RS', merchantsAndOffersRS });

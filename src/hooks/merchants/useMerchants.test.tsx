@@ -77,6 +77,17 @@ test('a failed batch is told to who looks at shops, and asked for again; the oth
   expect(dialogs()).toHaveLength(1);
 });
 
+test('shops whose rates come as null are not offline, but asked for again', async () => {
+  const { getMerchantsAndOffersRSBatched } = (await hook()).current.merchantUtils;
+  const ids = allIds.slice(0, 3);
+  const answer = jest.spyOn(globalThis, 'fetch').mockImplementation(async () => Response.json(null));
+  await act(() => getMerchantsAndOffersRSBatched(ids));
+  expect(held().merchantsAndOffersRSLoaded).toEqual({});
+  answer.mockRestore();
+  await act(() => getMerchantsAndOffersRSBatched(ids));
+  expect(Object.keys(held().merchantsAndOffersRS)).toEqual(ids);
+});
+
 test('a run ends with its session and leaves the next member’s marks alone', async () => {
   skipWaits();
   const { getMerchantsAndOffersRSBatched } = (await hook()).current.merchantUtils;
