@@ -119,9 +119,11 @@ test('a party waits until parties are open to the member, then opens once', asyn
   await act(async () => store.dispatch(setNavigationReady()));
   await openLink({ ERId: 'party-1' });
   expect(moves).toEqual([]);
-  // A shop does not wait with it, or it would open once more later.
+  // A shop does not wait with it until the member is on a tab, where it would open once more.
+  const onTab = jest.spyOn(NavigationService, 'whenOnTab').mockReturnValue(new Promise(() => {}));
   await openLink({ GCMId: merchants[0]?.merchantId });
   expect(store.getState().attribution.giftCardMerchantId).toBeNull();
+  onTab.mockRestore();
   await waitFor(() => expect(moves).toHaveLength(2));
   moves.length = 0;
   const campaigns = [{ campaign_name: 'PARTIES', current_phase: 'RELEASED' as const }];

@@ -121,6 +121,19 @@ test('a number that somebody else has stays taken', async () => {
   expect(moves).toEqual([]);
 });
 
+test('whoever signs up again with an account of old is let in, and not led about as if new', async () => {
+  const own = { phoneNumber: '+1 213 555 0101', emailAddress: 'ada@zelto.test', password: 'sandbox1' };
+  store.dispatch({ type: 'SET_REGISTRATION_FIELD', newRegistrationFields: own });
+  await sandbox.fault({ on: '/api/v2/user/register', status: 503 });
+  await registerUser();
+  expect(await registerUser()).toBeUndefined();
+  expect(store.getState().user).toMatchObject({
+    user: { firstName: 'Ada' },
+    status: '',
+    newUserNavigateFirstDollarChallenge: false,
+  });
+});
+
 test('an account whose session did not load is entered, not created once more', async () => {
   skipWaits();
   // Each access token has run out by the time it is used.

@@ -76,11 +76,14 @@ const NEW_FOR_MS = DAY_MS;
  * too.
  */
 function welcomeNewMember({ createdAt, userId }: User): void {
-  const isNew = serverNow() - Date.parse(String(createdAt)) < NEW_FOR_MS;
-  if (isNew) leadToSetUp(userId);
+  const age = serverNow() - Date.parse(String(createdAt));
+  if (age < NEW_FOR_MS) leadToSetUp(userId);
+  // Somebody else's sign-up has stopped where it asked for a code.
+  else if (age >= NEW_FOR_MS)
+    store.dispatch({ type: 'SET_NEW_USER_NAVIGATE_FIVE_DOLLAR_CHALLENGE', status: false });
 }
 
-export function leadToSetUp(userId: unknown): void {
+function leadToSetUp(userId: unknown): void {
   if (store.getState().user.status === 'NEW_USER') return;
   store.dispatch({ type: 'SET_USER_STATUS', status: 'NEW_USER' });
   // Whoever signs in again on the same day has been there.

@@ -11,7 +11,6 @@ import { store } from '@/store/store';
 import { getDevice } from '@/utils/deviceDetails';
 import { afterAuth } from './afterAuth';
 import { type AuthPayload, authRequest } from './authRequest';
-import { leadToSetUp } from './openSession';
 import { tokenOwner } from './tokenOwner';
 import { twoFactorBearer } from './twoFactorToken';
 
@@ -75,18 +74,18 @@ async function welcome(payload: AuthPayload): Promise<void> {
   riskifiedLogRequest(RISKIFIED_ACTION.SIGNUP);
   if (payload.success && payload.accessToken) void reportRegistration(payload.accessToken);
   await afterAuth({ payload });
-  // The record of a member does not always say since when they are one.
-  if (payload.accessToken) leadToSetUp(store.getState().user.user.userId);
 }
 
 /** Creates the member. */
 export async function register(fields: object): Promise<void> {
-  await welcome(
-    await authRequest('/user/register', {
-      omitLogging: true,
-      body: { ...fields, ...(await phoneFacts('register')) },
-    }),
-  );
+  const payload = await authRequest('/user/register', {
+    omitLogging: true,
+    body: { ...fields, ...(await phoneFacts('register')) },
+  });
+  // Their record does not always say that they are new. It is noted before they are in: a logout on the way forgets it with them.
+  if (payload.success && payload.accessToken) store.dispatch({ type: 'SET_USER_STATUS', status: 'NEW_USER' });
+  store.dispatch({ type: 'SET_NEW_USER_NAVIGATE_FIVE_DOLLAR_CHALLENGE', status: true });
+  await welcome(payload);
 }
 
 /** Gets in with the answers of a sign-up that nobody has confirmed. False when they open no account. */
