@@ -17,6 +17,7 @@ import { attribution } from '@/platform/attribution';
 import { standIns } from '@/platform/standIns';
 import { GiftCardPurchase } from '@/screens/giftCards/purchase/GiftCardPurchase';
 import { GiftCardInWallet } from '@/screens/giftCards/reveal/GiftCardInWallet';
+import { PayMerchantsFullList } from '@/screens/merchants/PayMerchantsFullList';
 import { CreatePin } from '@/screens/security/CreatePin';
 import { TransferConfirmation } from '@/screens/transfers/TransferConfirmation';
 import { VirtualCardTransaction } from '@/screens/virtualCards/VirtualCardTransaction';
@@ -105,6 +106,7 @@ async function openShop(shop: string, gifts: Gifts, CardPage: ComponentType = Bl
     CreatePin,
     ChooseFundingSource: Blank,
     MerchantDetails: Blank,
+    PayMerchantsFullList,
     Party: Blank,
     VirtualCardTransaction,
   };
@@ -269,6 +271,17 @@ test.each(roadsElsewhere)(
     expect(store.getState().payment.fundingSources.GIFT_CARD.selectedFundingSource).toBeNull();
   },
 );
+
+test('whoever would rather stay with a purchase can still press the shops of a list that lies over it', async () => {
+  await enterShop('Harbor Coffee');
+  await type('25');
+  await open('PayMerchantsFullList');
+  for (const answer of ['Stay', 'Leave']) {
+    standIns.next('dialog', answer);
+    await userEvent.press(await screen.findByText('Moonbean Roasters'));
+  }
+  await waitFor(() => expect(history().at(-1)).toBe('MerchantDetails'));
+});
 
 test('of two shops that want to open while the question waits, the last one does', async () => {
   const { merchantId: lastShop = '' } = merchantNamed('Quickstep');

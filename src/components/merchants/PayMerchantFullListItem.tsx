@@ -40,9 +40,11 @@ export const PayMerchantFullListItem = memo(function PayMerchantFullListItem({
   const isOffline = !fetchingRates && earn.isMaintenance;
   const isPressable = fetchingRates || !(isOffline || selecting);
 
-  function open() {
-    selectMerchant(merchant, true, isChallengeMerchant);
+  async function open() {
     setSelecting(true);
+    const isOpening = await selectMerchant(merchant, true, isChallengeMerchant);
+    // They would rather stay with another purchase.
+    if (!isOpening) setSelecting(false);
   }
 
   return (

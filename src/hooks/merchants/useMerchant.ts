@@ -52,11 +52,13 @@ const getPartyMerchant = askedTogether(
 /** Counts the choices of a merchant in the whole app. Only the last one may still change anything. */
 const choices = ofSession(() => ({ made: 0 }));
 
-function select(merchant?: Merchant | null, navigate = true, isChallengeMerchant = false): void {
+/** Answers whether its page opens. */
+function select(merchant?: Merchant | null, navigate = true, isChallengeMerchant = false): boolean {
   choices().made += 1;
   store.dispatch(setGiftCardMerchant(merchant ?? {}));
-  if (!merchant?.merchantId || !navigate) return;
+  if (!merchant?.merchantId || !navigate) return false;
   void NavigationService.navigate('MerchantDetails', { merchantData: merchant, isChallengeMerchant });
+  return true;
 }
 
 function selectForParty(
