@@ -216,11 +216,16 @@ export const parts = {
   /** React Native's own handler shows it to developers. From members it would take the app. */
   async 'an error that nobody catches'({ phone, see }) {
     if (globalThis.__DEV__) return;
+    let isCrash = false;
+    phone.answers.NativeRNFBTurboCrashlytics.recordErrorPromise = async () => {
+      isCrash = true;
+    };
     globalThis.setTimeout(() => {
       throw new Error('A press went wrong.');
     }, 0);
     await phone.wait(100);
     await see('Home');
+    if (isCrash) throw new Error('The crash reporter counts it as a crash.');
   },
   async 'later starts'({ platform, sandbox, startAgain }) {
     startAgain('second start');

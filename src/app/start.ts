@@ -55,11 +55,12 @@ let hasStarted = false;
 void NavigationService.attached().then(() => {
   hasStarted = true;
 });
+// First, since it starts the crash reporter: that counts every error as a crash which its own handler hears of.
+lastResort.onNativeCrash((text) => sessionReplay.log('error', text, true));
 lastResort.onUncaughtError((error, fatal) => {
   sessionReplay.log('error', (error instanceof Error && error.stack) || String(error), fatal);
   return hasStarted;
 });
-lastResort.onNativeCrash((text) => sessionReplay.log('error', text, true));
 
 if (Platform.OS === 'web') {
   dropSecondTaps();
