@@ -7,6 +7,7 @@ import {
 import { useEffect, useRef } from 'react';
 import { onScreenVisited } from '@/api/inAppMessaging';
 import { logError, logInfo } from '@/api/logger';
+import { useOnAppReturn } from '@/hooks/app/useOnAppReturn';
 import { isSignedIn } from '@/hooks/session/logout';
 import { appAnalytics } from '@/platform/appAnalytics';
 import { monitoring } from '@/platform/monitoring';
@@ -67,6 +68,11 @@ export default function RootNavigator({ firstRoute }: { firstRoute?: string }) {
     if (areAll && container.isReady()) NavigationService.setTopLevelNavigator(container.current);
   };
   useEffect(openService, [areAll]);
+
+  // Android's back button on the first page leaves the app, and monitoring follows no page from then on.
+  useOnAppReturn(() => {
+    if (container.isReady()) monitoring.trackNavigation(container);
+  });
 
   const reportScreen = (name: string) => {
     sessionReplay.startPage(name);
