@@ -1,7 +1,7 @@
 import { transformFileSync } from '@babel/core';
 import { replayPrivate } from './replayPrivacy';
 
-const settings = { EXPO_PUBLIC_SESSION_REPLAY_ORG: '1', SESSION_REPLAY_VERSION: '1.14.0' };
+const settings = { EXPO_PUBLIC_SESSION_REPLAY_ORG: '1', SESSION_REPLAY_VERSION: '1.41.0' };
 const { env } = process;
 beforeEach(() => {
   process.env = { ...env, ...settings };
