@@ -16,7 +16,13 @@ const login = 'ada@zelto.test';
 const Steps = () => <Text>Steps</Text>;
 const routes: Route[] = [
   { name: 'DrawerNav', getComponent: () => Blank, fromLinks: [] },
-  { name: 'WithdrawLanding', getComponent: () => Steps, fromLinks: [], opensFor: 'approvedOrPaused' },
+  {
+    name: 'WithdrawLanding',
+    getComponent: () => Steps,
+    pageOf: () => undefined,
+    fromLinks: [],
+    opensFor: 'approvedOrPaused',
+  },
   { name: 'ReviewAndVerifications', getComponent: () => Steps, fromLinks: [], opensFor: 'unapproved' },
   { name: 'LimitsAndVerifications', getComponent: () => Blank, fromLinks: [] },
   { name: 'AccountsAndCards', getComponent: () => Blank, fromLinks: [] },

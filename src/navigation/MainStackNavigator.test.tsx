@@ -26,7 +26,7 @@ const WalletPages = () => (
 const routes: Route[] = [
   { name: 'DrawerNav', getComponent: () => DrawerPages, fromLinks: [] },
   { name: 'Wallet', getComponent: () => WalletPages, fromLinks: [] },
-  { name: 'WithdrawLanding', getComponent: () => Blank, fromLinks: [] },
+  { name: 'WithdrawLanding', getComponent: () => Blank, pageOf: () => undefined, fromLinks: [] },
   { name: 'Invite', getComponent: () => Blank, pageOf: ({ seatId }) => seatId, fromLinks: [] },
   { name: 'AccountsAndCards', getComponent: () => Blank, fromLinks: [], isOfDrawer: true },
 ];

@@ -168,6 +168,7 @@ const rows = [
   {
     name: 'WithdrawLanding',
     getComponent: () => WithdrawLanding,
+    pageOf: (params) => params?.withdrawLandingData?.selectedAccountId,
     fromLinks: [],
     opensFor: 'approvedOrPaused',
   },

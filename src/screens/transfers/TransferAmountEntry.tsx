@@ -80,7 +80,7 @@ export function TransferAmountEntry() {
 
   function navigateToWithdrawLanding() {
     closeReview();
-    const withdrawLandingData = { selectedAccountName: accountName };
+    const withdrawLandingData = { selectedAccountName: accountName, selectedAccountId: payoutIdOf(account) };
     // Going back to the list that led here would close this page, and lose what has been typed.
     navigation.dispatch(StackActions.push('WithdrawLanding', { withdrawLandingData }));
   }

@@ -27,6 +27,8 @@ export interface WithdrawLandingParams {
     accountBalanceData?: object;
     /** The name of the account to which money goes at the moment. */
     selectedAccountName?: string;
+    /** Several accounts can share a name. */
+    selectedAccountId?: string | null;
     /** A paused account sends all its cash to one of its banks. */
     isFailedStatusWithdraw?: boolean;
   };
@@ -44,7 +46,8 @@ const banksAlone: string[] = [PaymentMethodType.BANK_ACH];
 export function WithdrawLanding() {
   const navigation = useNavigation();
   const { name, params } = useRoute<'WithdrawLanding'>();
-  const { selectedAccountName, isFailedStatusWithdraw } = params?.withdrawLandingData ?? {};
+  const { selectedAccountName, selectedAccountId, isFailedStatusWithdraw } =
+    params?.withdrawLandingData ?? {};
   const withdrawableBalance = useKnownBalance('totalAvailableWithdrawBalance');
   const cashBalance = useKnownBalance('availableCashBalance');
   const trustStatus = useSelector(({ user }: RootState) => user.user.trustStatus);
@@ -103,6 +106,7 @@ export function WithdrawLanding() {
         <LoadedWallet>
           <WithdrawOptionsList
             selectedAccountName={selectedAccountName}
+            selectedAccountId={selectedAccountId}
             withdrawTypes={withdrawTypes}
             isFailedStatusWithdraw={isPaused}
           />

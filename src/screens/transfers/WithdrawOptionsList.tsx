@@ -15,14 +15,20 @@ import { ConnectedAccountItem } from './ConnectedAccountItem';
 interface Props {
   /** Changes nothing: the balance is asked for where it is needed. */
   accountBalanceData?: object;
-  /** The name of the account to which money goes at the moment. Several accounts can share one. */
+  /** The account to which money goes at the moment. By its name alone it is the one that was chosen last. */
   selectedAccountName?: string;
+  selectedAccountId?: string | null;
   withdrawTypes: readonly string[];
   isFailedStatusWithdraw: boolean;
 }
 
 /** Every place to which the member's money can go. */
-export function WithdrawOptionsList({ selectedAccountName, withdrawTypes, isFailedStatusWithdraw }: Props) {
+export function WithdrawOptionsList({
+  selectedAccountName,
+  selectedAccountId,
+  withdrawTypes,
+  isFailedStatusWithdraw,
+}: Props) {
   const [isLoading, setIsLoading] = useState(false);
   const sources = useKnownSources((known) => known);
   const picked = useSelector(
@@ -31,7 +37,7 @@ export function WithdrawOptionsList({ selectedAccountName, withdrawTypes, isFail
   const { updateAchAccountStatus } = useUpdateAchAccountStatus();
   const { deletePaypalAccount } = useBTPaypal();
   const { removeNaiveVenmo } = useNaiveVenmo();
-  const selectedId = selectedAccountName ? payoutIdOf(picked) : null;
+  const selectedId = selectedAccountId ?? (selectedAccountName ? payoutIdOf(picked) : null);
 
   if (!sources || isLoading) return <Loader applyDefaultStyle={false} style={styles.loader} />;
   const { achAccounts, paypalAccounts, venmoAccounts, naiveVenmo } = sources;

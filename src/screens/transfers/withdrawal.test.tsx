@@ -7,12 +7,14 @@ import { sweepBalance } from '@/hooks/transfers/sweepBalance';
 import { withdrawMoney } from '@/hooks/transfers/withdrawMoney';
 import { loadBalance } from '@/hooks/wallet/useBalance';
 import { standIns } from '@/platform/standIns';
+import { updatePrimaryPaymentMethod } from '@/store/actions';
 import { setBiometryStatus } from '@/store/memberActions';
 import { setBiometrySession } from '@/store/slices/biometry';
 import { store } from '@/store/store';
 import { Blank, drawerWith, goBack, history, open, renderRoutes, typeFast } from '../../../sandbox/appRoutes';
 import { sandboxForApp } from '../../../sandbox/appTesting';
 import { signInOnPhone } from '../../../sandbox/signInOnPhone';
+import { AddNewFundingSource } from '../funding/AddNewFundingSource';
 import { TransferAmountEntry } from './TransferAmountEntry';
 import { TransferConfirmation } from './TransferConfirmation';
 import { TransferStatus } from './TransferStatus';
@@ -101,6 +103,26 @@ test('the money goes where the page says, also when the destination was changed 
   expect(history()).toEqual(['Home', 'TransferStatus']);
   await press('Continue');
   expect(history()).toEqual(['Home', 'Wallet']);
+});
+
+test('an account that is added on the way is not ticked before the money goes there', async () => {
+  await begin(undefined, { AddNewFundingSource });
+  await press(/Everyday Checking/);
+  const change = await screen.findAllByLabelText('Withdraw to Checking****1001');
+  await user.press(change.at(-1) as never);
+  const ticked = () => screen.getAllByRole('button', { selected: true });
+  expect(ticked()).toHaveLength(1);
+  expect(ticked()[0]).toHaveTextContent(/Everyday Checking/);
+  await user.press(screen.getAllByText('Add Account').at(-1) as never);
+  standIns.next('paymentGateway', 'approve');
+  await press('PayPal');
+  await waitFor(() => expect(store.getState().payment.paypalAccounts).toHaveLength(3));
+  await waitFor(() => expect(history().at(-1)).toBe('WithdrawLanding'));
+  expect(ticked()[0]).toHaveTextContent(/Everyday Checking/);
+  // A bank that was linked here is the primary source from then on.
+  const joint = store.getState().payment.achAccounts[1] ?? {};
+  await act(() => store.dispatch(updatePrimaryPaymentMethod(joint)));
+  expect(ticked()[0]).toHaveTextContent(/Everyday Checking/);
 });
 
 test('an amount is held to what the chosen way out allows a day', async () => {
