@@ -1,4 +1,5 @@
 import { act, renderHook } from '@testing-library/react-native';
+import { graphqlClient } from '@/api/graphql/client';
 import { removeAccessToken, resetToken, saveToken } from '@/api/tokens';
 import { NavigationService } from '@/navigation/NavigationService';
 import { standIns } from '@/platform/standIns';
@@ -94,6 +95,14 @@ test('a PayPal account counts as linked only when the server has taken it', asyn
 
   await link('approve');
   expect(onLinked).toHaveBeenCalledTimes(1);
-  expect(store.getState().payment.paypalAccounts).toHaveLength(1);
+  const { paypalAccounts } = store.getState().payment;
+  expect(onLinked).toHaveBeenLastCalledWith(paypalAccounts[0]);
+  expect(paypalAccounts).toHaveLength(1);
   expect(store.getState().auth.showPromptOnTransaction).toBe(true);
+
+  // One that the member has already is not the last of them.
+  const answer = { addBTPayMethod: { paypal: paypalAccounts } };
+  jest.spyOn(graphqlClient, 'mutate').mockResolvedValueOnce({ data: answer } as never);
+  await link('approve');
+  expect(onLinked).toHaveBeenLastCalledWith(undefined);
 });

@@ -84,7 +84,7 @@ export function useBTClient() {
   const { addPaypalAccount } = useBTPaypal();
   const [BTLoading, run] = useOneAtATime();
 
-  /** `onLinked` is called only when the member has a new account, and gets it. Never rejects. */
+  /** `onLinked` is called once the account is linked, and gets it if it is a new one. Never rejects. */
   async function link(onLinked?: OnLinked): Promise<void> {
     let nonce: string | null;
     try {
@@ -102,7 +102,8 @@ export function useBTClient() {
     promptForPin();
     const { paypalAccounts } = store.getState().payment;
     const isNew = ({ id }: PaymentMethod) => held.every((each) => each.id !== id);
-    onLinked?.(paypalAccounts.find(isNew) ?? paypalAccounts.at(-1));
+    const added = paypalAccounts.filter(isNew);
+    onLinked?.(added.length === 1 ? added[0] : undefined);
   }
 
   return { ...operations, BTLoading, linkBTPaypal: (onLinked?: OnLinked) => run(() => link(onLinked)) };

@@ -61,8 +61,10 @@ export function AddFundingSource() {
   function add({ payment_method_type }: NewSource): void {
     if (payment_method_type === PaymentMethodType.PAYPAL) {
       void linkBTPaypal((account) => {
+        // Whoever has not waited may be confirming the payment by now.
+        if (!navigation.isFocused()) return;
         if (account) store.dispatch(setFundingSource(account, transactionType));
-        if (navigation.isFocused()) navigation.goBack();
+        navigation.goBack();
       });
       return;
     }

@@ -11,6 +11,7 @@ import { useNavigation, useRoute } from '@/hooks/app/navigationHooks';
 import { leadBackTo, type ReturnRoute } from '@/hooks/app/returnRoute';
 import type { FundingChoice } from '@/hooks/funding/fundingChoice';
 import { phoneWallet } from '@/hooks/funding/fundingOptions';
+import { useRatesOfSale } from '@/hooks/funding/useDynamicRates';
 import { useBTClient } from '@/hooks/payments/useBTClient';
 import { deviceInfo } from '@/platform/deviceInfo';
 import { paymentGateway } from '@/platform/paymentGateway';
@@ -59,11 +60,14 @@ function useOffers({
   isVenmoVisible = true,
   isNativeVisible = true,
   transactionType,
+  allowedPaymentMethodTypes,
+  rateService = false,
   ...rest
 }: AddNewFundingSourceParams) {
   const navigation = useNavigation();
   const dispatch = useDispatch();
   const { linkBTPaypal } = useBTClient();
+  const { isPaymentRateNotAllowed } = useRatesOfSale(rateService);
   const hasVenmo = useKnownSources(({ naiveVenmo }) => naiveVenmo);
   const { applePayOptIn, googlePayOptIn } = useSelector(
     ({ nativePayment }: RootState) => nativePayment,
@@ -77,12 +81,21 @@ function useOffers({
       ? 'backup'
       : (transactionType ?? UNKNOWN);
 
-  /** What was added for a payment pays for it, as a new card does, and leads back to it. Answers whether it does. */
+  function isTaken(source: PaymentMethod): boolean {
+    // Where money goes is chosen from the list, which leads on to the amount.
+    if (transactionType === TransactionType.WITHDRAW) return false;
+    if (transactionType === TransactionType.GIFT_CARD && isPaymentRateNotAllowed(source)) return false;
+    const type = source.payment_method_type;
+    return !allowedPaymentMethodTypes || (!!type && allowedPaymentMethodTypes.includes(type));
+  }
+  /**
+   * What was added for a payment pays for it, where that takes it, and leads back to it. Answers whether it does. Whoever has not
+   * waited may be confirming the payment by now, and finds it among their sources.
+   */
   function payWith(added: PaymentMethod | undefined): boolean {
-    if (!transactionType) return false;
-    if (added) dispatch(setFundingSource(added, transactionType));
-    // The member may have gone elsewhere meanwhile.
-    return navigation.isFocused() && leadBackTo(returnRoute);
+    if (!transactionType || !navigation.isFocused()) return false;
+    if (added && isTaken(added)) dispatch(setFundingSource(added, transactionType));
+    return leadBackTo(returnRoute);
   }
   function payOnPhone(wallet: Parameters<typeof phoneWallet>[0], optIn: Parameters<typeof dispatch>[0]) {
     dispatch(optIn);

@@ -93,6 +93,8 @@ export function ChooseFundingSource() {
       isPaypalVisible: true,
       isVenmoVisible: true,
       transactionType,
+      allowedPaymentMethodTypes,
+      rateService,
       returnRoute,
     });
   }

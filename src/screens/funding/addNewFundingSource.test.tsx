@@ -1,9 +1,17 @@
 import { screen, userEvent, waitFor } from '@testing-library/react-native';
 import { loadFundingSources } from '@/hooks/funding/loadFundingSources';
 import { standIns } from '@/platform/standIns';
-import { setApplePayOptIn } from '@/store/actions';
+import { setApplePayOptIn, setFundingSource } from '@/store/actions';
 import { store } from '@/store/store';
-import { Blank, container, history, open, renderRoutes, shownAlert } from '../../../sandbox/appRoutes';
+import {
+  Blank,
+  container,
+  goBack,
+  history,
+  open,
+  renderRoutes,
+  shownAlert,
+} from '../../../sandbox/appRoutes';
 import { sandboxForApp } from '../../../sandbox/appTesting';
 import { signInOnPhone } from '../../../sandbox/signInOnPhone';
 import { AddNewFundingSource } from './AddNewFundingSource';
@@ -61,6 +69,33 @@ test('what is added for a payment leads back to it, over whatever lies between',
       payment_method_type: type,
     });
   }
+});
+
+test.each([
+  ['that comes when the member has gone on', true, undefined],
+  ['of which the payment takes none', false, ['BANK_CARD'] as const],
+])('a PayPal account %s leaves a payment the card that was picked', async (_, hasGoneOn, allowed) => {
+  await signInOnPhone(sandbox, 'ada');
+  await loadFundingSources();
+  await renderRoutes({ Home: Blank, CashDepositAmountEntry: Blank, AddNewFundingSource });
+  const [card = null] = store.getState().payment.bankCards;
+  store.dispatch(setFundingSource(card, 'DEPOSIT'));
+  standIns.next('paymentGateway', 'approve');
+  await open('CashDepositAmountEntry');
+  await open('AddNewFundingSource', {
+    transactionType: 'DEPOSIT',
+    allowedPaymentMethodTypes: allowed,
+    returnRoute: { route: 'CashDepositAmountEntry' },
+  });
+  const before = store.getState().payment.paypalAccounts.length;
+  await sandbox.fault({ on: 'addBTPayMethod', held: true });
+  await userEvent.press(screen.getByText('PayPal'));
+  await sandbox.heldRequest();
+  if (hasGoneOn) await goBack();
+  await sandbox.release();
+  await waitFor(() => expect(store.getState().payment.paypalAccounts).toHaveLength(before + 1));
+  await waitFor(() => expect(history()).toEqual(['Home', 'CashDepositAmountEntry']));
+  expect(store.getState().payment.fundingSources.DEPOSIT.selectedFundingSource?.id).toBe(card?.id);
 });
 
 test.each(['DrawerNav', 'AccountsAndCards'])(
