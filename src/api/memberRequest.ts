@@ -1,8 +1,11 @@
 import { settings } from '@/constants/settings';
 import { getErrorStatus } from '@/errors/errorRecords';
-import fetchRest from './rest';
+import fetchRest, { neverRetried } from './rest';
 import { currentSession, requireSession } from './sessionState';
 import { forgetAccessToken, tokenForRequest } from './tokens';
+
+/** The server wants a new token. */
+const REFRESH_NEEDED = 498;
 
 interface Options {
   /** The main host unless it is given. */
@@ -36,10 +39,13 @@ async function send(path: string, options: Options, session: number, isRepeat = 
         body: isForm ? body : body && JSON.stringify(body),
       },
       retryLimit,
+      0,
+      // The same token would be refused again.
+      isRepeat ? neverRetried : [...neverRetried, REFRESH_NEEDED],
     );
   } catch (error) {
-    // The server wants a new token, and has done nothing yet.
-    if (getErrorStatus(error) !== 498 || isRepeat) throw error;
+    // Nothing has been done yet.
+    if (getErrorStatus(error) !== REFRESH_NEEDED || isRepeat) throw error;
     forgetAccessToken(token);
     return send(path, options, session, true);
   }

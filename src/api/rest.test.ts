@@ -86,12 +86,11 @@ test('headers of every form arrive, with the campaign on top, and the options st
 test('a member’s request whose token the server no longer takes goes out again with a new one', async () => {
   const { refreshToken, accessToken } = await sandbox.signIn('ada@zelto.test');
   await saveToken(refreshToken, accessToken);
-  await sandbox.fault({ on: '/api/v2/user/profile', status: 498, times: 4 });
-  skipWaits();
+  await sandbox.fault({ on: '/api/v2/user/profile', status: 498 });
   expect(await memberRequest('/user/profile')).toHaveProperty('user_profile');
   const paths = (await sandbox.requests()).map(({ path }) => path);
-  expect(paths.slice(-2)).toEqual(['/api/v2/app-client/token/refresh', '/api/v2/user/profile']);
-  expect(paths).toHaveLength(6);
+  const profile = '/api/v2/user/profile';
+  expect(paths).toEqual([profile, '/api/v2/app-client/token/refresh', profile]);
 });
 
 test('a member’s request can be an upload, and go to another version of the interface', async () => {

@@ -68,7 +68,7 @@ export const patchedFetch: typeof fetch = async (input, init) => {
 
 globalThis.fetch = patchedFetch;
 
-const neverRetried = [400, 401, 403, 404, 422, 429];
+export const neverRetried: readonly number[] = [400, 401, 403, 404, 422, 429];
 const LONGEST_WAIT_MS = 30_000;
 
 /** The wait grows with each retry; the random part keeps phones from coming back all at once. */
@@ -102,16 +102,17 @@ export async function fetchRest(
   options?: RequestInit,
   retryLimit = 3,
   retriesMade = 0,
+  final = neverRetried,
 ): Promise<Response> {
   if (options?.method && isPathSentOnce(options.method, pathOf(url))) return sendOnce(url, options);
   try {
     return await fetch(url, options);
   } catch (failure) {
     const status = failure instanceof FetchError ? failure.status_code : undefined;
-    if (!status || neverRetried.includes(status) || retriesMade >= retryLimit) throw failure;
+    if (!status || final.includes(status) || retriesMade >= retryLimit) throw failure;
   }
   await delay(waitBeforeRetry(retriesMade));
-  return fetchRest(url, options, retryLimit, retriesMade + 1);
+  return fetchRest(url, options, retryLimit, retriesMade + 1, final);
 }
 
 export default fetchRest;

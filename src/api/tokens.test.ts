@@ -157,7 +157,7 @@ describe('a new refresh token', () => {
 });
 
 test('a renewal for another account ends what was begun as the one that shows', async () => {
-  const lead = jest.spyOn(NavigationService, 'throttledReset').mockResolvedValue(undefined);
+  const lead = jest.spyOn(NavigationService, 'reset').mockResolvedValue(undefined);
   const { refreshToken } = await sandbox.signIn('gia@zelto.test');
   await saveToken(refreshToken, tokenWith({ exp: 1, account_id: 'own' }));
   const session = currentSession();

@@ -275,7 +275,8 @@ async function refreshAccessToken(session: number): Promise<string | null> {
     const lasting = refreshToken ?? (await getRefreshToken());
     if (!lasting || session !== currentSession()) return null;
     await saveToken(lasting, accessToken);
-    void NavigationService.throttledReset('AuthCheck');
+    // Not throttled: it would take the next forced logout's place.
+    void NavigationService.reset('AuthCheck');
     tellSwitched();
     return null;
   }
