@@ -1,5 +1,6 @@
 import { reachability } from '@/platform/reachability';
 import { system } from '@/platform/system';
+import { byItself } from './byItself';
 import { atSessionEnd, ofSession } from './sessionState';
 
 type Ask = () => unknown;
@@ -10,7 +11,7 @@ const missing = ofSession(() => new Set<Ask>());
 function askNow(): void {
   const due = [...missing()];
   missing().clear();
-  for (const ask of due) ask();
+  for (const ask of due) byItself(ask);
 }
 
 export const FIRST_PAUSE_MS = 10_000;

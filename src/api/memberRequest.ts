@@ -1,8 +1,10 @@
 import { settings } from '@/constants/settings';
 import { getErrorStatus } from '@/errors/errorRecords';
+import { isByItself } from './byItself';
 import fetchRest, { neverRetried } from './rest';
 import { currentSession, requireSession } from './sessionState';
 import { forgetAccessToken, tokenForRequest } from './tokens';
+import { noteUnasked } from './toldFailures';
 
 /** The server wants a new token. */
 const REFRESH_NEEDED = 498;
@@ -58,8 +60,12 @@ async function send(path: string, options: Options, session: number, isRepeat = 
  */
 export async function memberFetch(path: string, options: Options = {}): Promise<Response> {
   const session = currentSession();
+  const isUnasked = isByItself();
   try {
     return await send(path, options, session);
+  } catch (error) {
+    if (isUnasked) noteUnasked(error);
+    throw error;
   } finally {
     requireSession(session);
   }

@@ -15,7 +15,7 @@ import { showAlert } from './alerts';
 import { AlertModalErrors, showDeclineAlert } from './declineAlerts';
 import { type LoggerDetails, logError } from './logger';
 import { SessionOverError } from './sessionState';
-import { isTold, noteTold } from './toldFailures';
+import { isTold, isUnasked, noteTold } from './toldFailures';
 
 export interface ParseErrorOptions {
   loggerDetails?: LoggerDetails;
@@ -178,7 +178,7 @@ export function parseError(error: unknown, options: ParseErrorOptions = {}): voi
     const isWanted = options.showNotification ?? notificationOptions?.showNotification ?? true;
     logError(error, options.loggerDetails);
     let record = resolveErrorRecord(error, options);
-    if (!isWanted || error instanceof SessionOverError) return;
+    if (!isWanted || isUnasked(error) || error instanceof SessionOverError) return;
     if (isAwaited && !isForMember(record) && !isTold(error)) record = didNotWork;
     if (!isForMember(record)) return;
     const details = mergeDetails(record.notification_details, notificationOptions);

@@ -15,4 +15,11 @@ export const noteCopy = (copy: object, failure: unknown) => void originals.set(c
 
 export const noteTold = (failure: unknown) => void told.add(originOf(failure));
 
+/** Failures of what nobody has asked for. */
+const unasked = new WeakSet<object>();
+
+export const noteUnasked = (failure: unknown) => void unasked.add(Object(failure));
+
+export const isUnasked = (failure: unknown) => unasked.has(Object(failure));
+
 export const isTold = (failure: unknown) => told.has(originOf(failure));

@@ -6,6 +6,9 @@ import { store } from '@/store/store';
 import { sandboxForApp, skipWaits } from '../../../sandbox/appTesting';
 import { hideAlert } from '../alerts';
 import { noteAnswer } from '../askAgain';
+import { byItself } from '../byItself';
+import { memberRequest } from '../memberRequest';
+import { parseError } from '../parseError';
 import { SessionOverError, whileLoggingOut } from '../sessionState';
 import { getAccessToken, getRefreshToken, resetToken, saveToken } from '../tokens';
 import { graphqlClient } from './client';
@@ -165,6 +168,21 @@ test('the member sees a rate limit as a lasting banner, a dead network only when
   expect(await failure(buy())).toBeInstanceOf(FetchError);
   expect(alert()).toMatchObject({ title: 'Too many failed attempts.', autoDismiss: false });
 });
+
+test.each<[string, () => Promise<unknown>]>([
+  ['first', () => ask()],
+  ['/api/v2/user/profile', () => memberRequest('/user/profile').catch((error) => parseError(error))],
+])(
+  'whoever asked hears that %s has failed, and nobody when it is tried again by itself',
+  async (on, request) => {
+    await signIn();
+    await sandbox.fault({ on, status: 404, times: 2 });
+    await failure(byItself(request));
+    expect(alert()).toBeNull();
+    await failure(request());
+    expect(alert()).not.toBeNull();
+  },
+);
 
 test('an operation says in its variables how a failure is reported, and the server never hears of it', async () => {
   await signIn();

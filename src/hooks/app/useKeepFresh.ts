@@ -1,5 +1,6 @@
 import { NavigationContext } from '@react-navigation/native';
 import { useCallback, useContext, useEffect, useRef, useState } from 'react';
+import { byItself } from '@/api/byItself';
 import { system } from '@/platform/system';
 import { useAskAgain } from '../generic/useAskAgain';
 import { useSteady } from '../generic/useSteady';
@@ -17,7 +18,7 @@ let stopWatching: (() => void) | undefined;
 /** Tells when the member comes back to the app, and when the day turns in front of them. One clock serves all pages. */
 function onReturnOrNewDay(listener: () => void): () => void {
   const tellAll = () => {
-    for (const tell of [...listeners]) tell();
+    for (const tell of [...listeners]) byItself(tell);
   };
   listeners.add(listener);
   if (!stopWatching) {

@@ -1,4 +1,5 @@
 import { useEffect } from 'react';
+import { byItself } from '@/api/byItself';
 import { system } from '@/platform/system';
 import { useSteady } from '../generic/useSteady';
 import { useFocusEffect, useNavigation } from './navigationHooks';
@@ -13,7 +14,7 @@ export function useOnReturn(work: () => unknown): void {
   useEffect(() => {
     let wasAway = false;
     return system.onAppState((state) => {
-      if (state === 'active' && wasAway && navigation.isFocused()) run();
+      if (state === 'active' && wasAway && navigation.isFocused()) byItself(run);
       wasAway = state !== 'active';
     });
   }, [run]);

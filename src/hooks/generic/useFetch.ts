@@ -1,4 +1,5 @@
 import { useEffect, useState } from 'react';
+import { isRefusal } from '@/api/isRefusal';
 import { logError } from '@/api/logger';
 import { failureJson } from '@/api/redact';
 import { settings } from '@/constants/settings';
@@ -43,7 +44,8 @@ export function useFetch<Body = unknown>(path: string): Fetched<Body> {
   }
   useEffect(() => void load(), []);
   useKeepFresh(load, !fetched.isLoading && !fetched.error);
-  useAskAgain(!!fetched.error, load);
+  // What the server has refused it would refuse again.
+  useAskAgain(!!fetched.error && !isRefusal(fetched.error), load);
 
   return fetched;
 }
