@@ -332,3 +332,16 @@ test('a page that is short does not end the list', async () => {
   await waitFor(() => expect(askedFrom()).toEqual([0, 9, 11]));
   expect(screen.queryByText('Card 4')).toBeNull();
 });
+
+test('a short answer cuts no list of which only a part was asked for anew', async () => {
+  const client = new ApolloClient({ cache: createCache(), link, queryDeduplication: false });
+  const data = { getActiveZeltoCards: Array.from({ length: 159 }, (_, index) => card(index + 1)) };
+  const whole = { query: cards, variables: { offset: 0, limit: 159, type: 'GIFT_CARD' } };
+  client.writeQuery({ ...whole, data });
+  await openWallet(159, client);
+  await screen.findByText('Card 1');
+  backend.hidden = 'Card 50';
+  await comeBackAfter(10);
+  await waitFor(() => expect(backend.asked.at(-1)).toMatchObject({ offset: 0, limit: 100 }));
+  await waitFor(() => expect(client.readQuery(whole)?.getActiveZeltoCards).toHaveLength(158));
+});

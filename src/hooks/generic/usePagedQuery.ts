@@ -66,10 +66,13 @@ export async function loadPage<Data, Variables extends OperationVariables>(
   { context, ...page }: Page<Data, Variables>,
   startsAnew = false,
   isWanted = () => true,
+  /** Which stretch of the list the answer takes the place of, if not the one that was asked for. */
+  stretchOf?: (data: Data) => Variables,
 ): Promise<{ data?: Data } | undefined> {
   try {
     const { data } = await client.query<Data>({ ...page, context, fetchPolicy: 'no-cache' });
-    if (data && isWanted()) client.writeQuery({ ...page, data, overwrite: startsAnew });
+    const variables = (data && stretchOf?.(data)) ?? page.variables;
+    if (data && isWanted()) client.writeQuery({ ...page, variables, data, overwrite: startsAnew });
     return { data };
   } catch {
     // The client has reported it.
@@ -155,9 +158,11 @@ export function usePagedQuery<Data, Variables extends OperationVariables, Row>(
     const before = newest.current;
     const isWanted = () => shown.current === list && newest.current === before;
     const held = Math.ceil((rows?.length ?? 0) / pageSize) * pageSize;
-    const question = variables(0, Math.max(pageSize, Math.min(held, MOST_RENEWED)));
-    const page = { query: document, variables: silently(question), context: options.context };
-    const answer = await loadPage(client, page, false, isWanted);
+    const limit = Math.max(pageSize, Math.min(held, MOST_RENEWED));
+    const page = { query: document, variables: silently(variables(0, limit)), context: options.context };
+    // A short answer ends the list only where it was asked for as a whole.
+    const stretchOf = (data: Data) => variables(0, (held > limit && rowsOf(data)?.length) || limit);
+    const answer = await loadPage(client, page, false, isWanted, stretchOf);
     if (!answer || !isWanted()) return false;
     // The end may be another one.
     setLatest((now) => (now.list === list ? { ...now, isComplete: undefined, isRenewed: true } : now));

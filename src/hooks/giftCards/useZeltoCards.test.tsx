@@ -99,9 +99,11 @@ test('a member who marks a card as spent still gets to those that are not loaded
   await act(loadMore);
   await waitFor(() => expect(lists.current.active.activeCards).toHaveLength(60));
   await markAsSpent(lists, 40);
-  await waitFor(() => expect(lists.current.active.activeCards).toHaveLength(59));
+  // The next one moves up.
+  await waitFor(() => expect(lists.current.active.activeCards).toHaveLength(60));
   expect(lists.current.active.hasMore).toBe(true);
   await act(loadMore);
   await waitFor(() => expect(lists.current.active.activeCards).toHaveLength(64));
+  await act(loadMore);
   expect(lists.current.active.hasMore).toBe(false);
 });

@@ -40,7 +40,9 @@ function useCardList<Data>(type: string, list: List<Data>) {
 
   // Bound to the answer itself: anything made of it is new at each drawing, and this would never end.
   useEffect(() => {
-    refetch({ type }).catch(ignoreFailure);
+    // All that is held: the backend may leave cards out of a page, and a short one ends the list.
+    const pages = Math.max(1, Math.ceil((held?.length ?? 0) / CARDS_PER_PAGE));
+    refetch({ limit: pages * CARDS_PER_PAGE, type }).catch(ignoreFailure);
   }, [data, type]);
 
   const isWanted = useSelector(list.isRefetchWanted);
@@ -71,7 +73,8 @@ function useCardList<Data>(type: string, list: List<Data>) {
     try {
       const { data: page } = await fetchMore(options as Parameters<typeof fetchMore>[0]);
       const rows = page ? list.rowsOf(page as Data) : undefined;
-      setIsComplete((rows?.length ?? 0) < CARDS_PER_PAGE);
+      const known = new Set(held?.map(({ purchaseId }) => purchaseId));
+      setIsComplete(!rows?.some(({ purchaseId }) => !known.has(purchaseId)));
     } catch {
       setIsCut(true);
     } finally {
@@ -89,7 +92,8 @@ function useCardList<Data>(type: string, list: List<Data>) {
     },
     loadMoreCards,
     loadMoreLoading,
-    hasMore: !isComplete && (held?.length ?? 0) >= CARDS_PER_PAGE,
+    /** Until a page has brought nothing new. */
+    hasMore: !isComplete && !!held?.length,
     removeZeltoCardFromList: deleteGCFromList(held, client, () => store.dispatch(list.setRefetchOther(true))),
   };
 }

@@ -72,13 +72,15 @@ const STEP = 5;
 const purchaseRows = rowsBy(mapPurchases);
 
 function RecentPurchases({ transaction, top, merchantId }: RecentProps & { merchantId: string }) {
-  const [limit, setLimit] = useState(STEP);
+  const [{ limit, before }, setAsked] = useState({ limit: STEP, before: 0 });
   const { data, previousData, error, loading, refetch } = useQuery(GET_MERCHANT_TRANSACTION_ACTIVITIES, {
     variables: { input: { merchantId, limit } },
   });
   // More rows are asked for together with those that are shown.
   const purchases = (data ?? previousData)?.getMerchantTransactionActivities?.merchantTransactionActivities;
-  const hasMore = !loading && purchases?.length === limit;
+  const count = purchases?.length ?? 0;
+  // The backend may leave some out: the list ends once more of it brings no more.
+  const hasMore = !loading && count > before;
   const rows = getSortedUniqArray(purchaseRows(purchases));
   return (
     <LikeRows
@@ -91,9 +93,9 @@ function RecentPurchases({ transaction, top, merchantId }: RecentProps & { merch
       refetchData={() => {
         if (limit === STEP)
           refetch().catch(() => {}); // The list shows it.
-        else setLimit(STEP);
+        else setAsked({ limit: STEP, before: 0 });
       }}
-      loadMoreData={hasMore ? () => setLimit(limit + STEP) : undefined}
+      loadMoreData={hasMore ? () => setAsked({ limit: limit + STEP, before: count }) : undefined}
     />
   );
 }
