@@ -1,4 +1,4 @@
-import { lowerCase, startCase, upperCase } from './text';
+import { startCase } from './text';
 
 interface PostalAddress {
   streetAddressLine1?: string | null;
@@ -21,8 +21,8 @@ export function addressLines({
   const street = streetAddressLine2
     ? [streetAddressLine1, startCase(streetAddressLine2)].filter(Boolean).join(', ')
     : startCase(streetAddressLine1);
-  const place = [startCase(lowerCase(city ?? '')), upperCase(state ?? '')].filter(Boolean);
+  const place = [startCase(city?.toLowerCase()), state?.toUpperCase()].filter(Boolean);
   // A postal code alone says nothing.
-  if (place.length > 0 && postalCode) place.push(upperCase(postalCode));
+  if (place.length > 0 && postalCode) place.push(postalCode.toUpperCase());
   return { street, place: place.join(', '), country: startCase(country) };
 }

@@ -8,7 +8,7 @@ import { type BottomSheetName, bottomSheetRef } from '@/hooks/appSheet/bottomShe
 import { system } from '@/platform/system';
 import { scaleWidth } from '@/theme/scale';
 import { BottomSheetBackdrop } from './BottomSheetBackdrop';
-import { BottomSheetV2Components } from './BottomSheetV2Components';
+import { BottomSheetV2Components, sheetsWithoutWayOut } from './BottomSheetV2Components';
 
 const KEYBOARD_MS = 200;
 const EXPAND_MS = 500;
@@ -125,7 +125,7 @@ export function BottomSheetV2() {
       >
         <BottomSheetView accessibilityViewIsModal onAccessibilityEscape={close}>
           {Sheet && <Sheet {...opening.props} />}
-          <HiddenButton onPress={close} />
+          {sheetsWithoutWayOut.includes(opening.name) && <HiddenButton onPress={close} />}
           {/* It opens by itself, and what was pressed then was on the page. */}
           <Shield />
         </BottomSheetView>

@@ -13,3 +13,6 @@ export const BottomSheetV2Components: Record<BottomSheetName, ComponentType<any>
   NotificationPrompt,
   ShareParty,
 };
+
+/** The others have a button that closes them. */
+export const sheetsWithoutWayOut: readonly BottomSheetName[] = ['ShareParty'];

@@ -24,7 +24,8 @@ const places = {
 
 export interface BannerProps extends Omit<TouchableProps, 'onPress'> {
   onPress?: () => void;
-  image?: ImageSourcePropType;
+  /** Null for none. */
+  image?: ImageSourcePropType | null;
   height?: number;
   isRounded?: boolean;
   imageStyle?: StyleProp<ViewStyle>;

@@ -49,7 +49,7 @@ export function PlasticCard<Card extends PlasticCardRecord>(card: PlasticCardPro
   );
   // Without a backup method both ids may be missing, which does not make this card the backup.
   const isBackup = !!id && id === backupId;
-  const mark = problem ?? (isBackup ? 'Backup' : undefined);
+  const marks = [isBackup && 'Backup', problem];
   const logo = cardProcesser ? logos[cardProcesser] : undefined;
 
   return (
@@ -62,11 +62,16 @@ export function PlasticCard<Card extends PlasticCardRecord>(card: PlasticCardPro
         <View style={styles.panel}>
           <View style={styles.top}>
             <View style={styles.logo}>{logo ? <Image source={logo} style={styles.logo} /> : null}</View>
-            {mark ? (
-              <Label size="label5" presentation="secondary">
-                <Text style={styles.mark}>{mark}</Text>
-              </Label>
-            ) : null}
+            <View style={styles.marks}>
+              {marks.map(
+                (mark) =>
+                  mark && (
+                    <Label key={mark} size="label5" presentation="secondary">
+                      <Text style={styles.mark}>{mark}</Text>
+                    </Label>
+                  ),
+              )}
+            </View>
           </View>
           <View style={styles.bottom}>
             <View style={styles.column}>
@@ -96,9 +101,17 @@ const styles = StyleSheet.create({
     borderRadius: 15,
   },
   rim: { width: 144, flexGrow: 1, borderRadius: 15, justifyContent: 'space-between' },
-  panel: { flexGrow: 1, margin: 2, padding: 16, borderRadius: 15, backgroundColor: black_500 },
+  panel: {
+    flexGrow: 1,
+    justifyContent: 'space-between',
+    margin: 2,
+    padding: 16,
+    borderRadius: 15,
+    backgroundColor: black_500,
+  },
   top: { ...layout.row.init, justifyContent: 'space-between', marginBottom: 24 },
   logo: { width: 24, height: 24 },
+  marks: { alignItems: 'flex-end', gap: 4 },
   mark: { ...typo.label5, color: black_200, textTransform: 'uppercase' },
   bottom: { ...layout.row.init, ...layout.row.vCenter, justifyContent: 'space-between' },
   column: { flexShrink: 1 },

@@ -12,6 +12,7 @@ const visa = { id: 'card-1', cardProcesser: 'VISA', lastDigits: '4242' };
 
 test.each<[string, PlasticCardRecord, { id?: string }, boolean]>([
   ['the backup card', visa, { id: 'card-1' }, true],
+  ['the backup card, which pays for nothing', { ...visa, problem: 'Expired' }, { id: 'card-1' }, true],
   ['another card', visa, { id: 'card-2' }, false],
   ['a card without an id while there is no backup', { lastDigits: '4242' }, {}, false],
 ])('"Backup" on %s', async (_name, card, backup, isMarked) => {
@@ -19,6 +20,7 @@ test.each<[string, PlasticCardRecord, { id?: string }, boolean]>([
   store.dispatch(updateBackupPaymentMethod(backup));
   await render(withStore(<PlasticCard {...card} />));
   expect(screen.queryByText('Backup') !== null).toBe(isMarked);
+  expect(screen.queryByText('Expired') !== null).toBe('problem' in card);
 });
 
 test.each([

@@ -147,7 +147,7 @@ export function ListItemAdvance({
         {title && !horizontal ? (
           <View style={titleContainer}>
             {titleEllipsizeMode !== false && endsInDigits(title) ? (
-              <AccountName as={Text} name={title} style={titleLook} />
+              <AccountName as={Text} name={title} canWrap={!hasMore} style={titleLook} />
             ) : (
               <Text {...titleLines(titleEllipsizeMode)} style={titleLook}>
                 {title}

@@ -26,7 +26,8 @@ function useSale({ merchantData, earnData }: SellingProps) {
   const { merchant_id, name, logo_url } = merchantData;
   const { showVoucherRate, canUseVoucher, earnValue, maxBaseRewardValue, isMaintenance } = earnData;
   const status = isMaintenance ? MerchantStatus.MAINTENANCE : MerchantStatus.ACTIVE;
-  const isBoosted = canUseVoucher && showVoucherRate;
+  // Offline it earns nothing.
+  const isBoosted = canUseVoucher && showVoucherRate && !isMaintenance;
   return {
     texts: createCardTransactionTypeMapper(TransactionType.GIFT_CARD, name ?? '', status),
     offer: isMaintenance ? 'Offline' : `Earn up to ${showVoucherRate ? earnValue : maxBaseRewardValue}%`,
@@ -44,8 +45,14 @@ function useSale({ merchantData, earnData }: SellingProps) {
 }
 
 export function CreateCard(props: SellingProps) {
-  const { isSpecialOffer, showVoucherRate, maxUserRewardValue, maxBaseRewardValue, earnValue } =
-    props.earnData;
+  const {
+    isSpecialOffer,
+    isMaintenance,
+    showVoucherRate,
+    maxUserRewardValue,
+    maxBaseRewardValue,
+    earnValue,
+  } = props.earnData;
   const { texts, offer, isBoosted, button } = useSale(props);
   const boostedSpending = ((VOUCHER_CAP_AMOUNT / earnValue) * 100).toFixed(2);
   return (
@@ -60,7 +67,9 @@ export function CreateCard(props: SellingProps) {
               <Image source={boosts.Rocket} style={styles.rocket} accessible accessibilityLabel="Boost" />
             )}
           </View>
-          {isSpecialOffer && <Text style={styles.former}>{`was ${maxUserRewardValue}%`}</Text>}
+          {isSpecialOffer && !isMaintenance && (
+            <Text style={styles.former}>{`was ${maxUserRewardValue}%`}</Text>
+          )}
           <Text style={typo.cardBody1}>
             <Text style={typo.title5}>{texts?.bodyText1}</Text>
             {texts?.bodyText2}

@@ -135,7 +135,7 @@ export function mapTransactionDetail(purchase: UserPurchase) {
     ...(purchase.status === 'REFUNDED' && { status: purchase.status }),
     ...(transfer && {
       achTransactions: transfer,
-      bankLogo: account?.bank?.logo,
+      bankLogo: account?.bank?.logo ?? row?.bankLogo,
       bankAccountName: account?.accountName,
       bankAccountNickname: account?.nickname,
       bankLastFourDigits: account?.lastFour,

@@ -10,7 +10,7 @@ import {
 } from 'react-native';
 
 interface PictureBackgroundProps {
-  source: ImageProps['source'];
+  source?: ImageProps['source'] | null;
   style?: StyleProp<ViewStyle>;
   pictureStyle?: StyleProp<ImageStyle>;
   blurRadius?: number;
@@ -26,15 +26,17 @@ export const PictureBackground = ({
   children,
 }: PictureBackgroundProps) => (
   <View style={style}>
-    <View style={StyleSheet.absoluteFill}>
-      <PlatformImage
-        aria-hidden
-        source={source}
-        resizeMode="cover"
-        blurRadius={blurRadius}
-        style={[styles.picture, pictureStyle]}
-      />
-    </View>
+    {source && (
+      <View style={StyleSheet.absoluteFill}>
+        <PlatformImage
+          aria-hidden
+          source={source}
+          resizeMode="cover"
+          blurRadius={blurRadius}
+          style={[styles.picture, pictureStyle]}
+        />
+      </View>
+    )}
     {children}
   </View>
 );

@@ -65,8 +65,8 @@ const Disc = ({ theme, direction = 'horizontal', children }: DiscProps) => (
   </GradientBackground>
 );
 
-const Inset = ({ source }: { source: Source }) => (
-  <PlatformImage source={source} style={styles.inset} resizeMode="contain" />
+const Inset = ({ source, onError }: { source: Source; onError?: () => void }) => (
+  <PlatformImage source={source} style={styles.inset} resizeMode="contain" onError={onError} />
 );
 
 const Initial = ({ name, size }: { name: string; size: number }) => (
@@ -111,7 +111,9 @@ export const TransactionAvatar = memo(function TransactionAvatar(row: Transactio
     if (transactionType === 'BONUS' && (remote || local)) {
       if (remote && row.merchant?.name) return <Filling source={remote} onError={() => setHasFailed(true)} />;
       return (
-        <Disc theme={remote ? 'multi2' : 'multi12'}>{<Inset source={remote ?? local ?? partyCake} />}</Disc>
+        <Disc theme={remote ? 'multi2' : 'multi12'}>
+          <Inset source={remote ?? local ?? partyCake} onError={() => setHasFailed(true)} />
+        </Disc>
       );
     }
     if (showRoyaltyUser && transactionType === 'ROYALTY' && !isPrivate) {

@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { AccountName } from '@/components/primitives/AccountName';
 import { Text } from '@/components/primitives/Text';
 import { Touchable } from '@/components/primitives/Touchable';
 import { TransactionListType, VidazavuOptions } from '@/constants/appEnums';
@@ -50,11 +51,7 @@ function Row({ user, transaction, goToTransactionDetail, listType }: Transaction
         <Text numberOfLines={1} style={typo.cardTitle1}>
           {getTransactionTitle(transaction, isInitiator)}
         </Text>
-        {subTitle ? (
-          <Text numberOfLines={1} style={styles.subTitle}>
-            {subTitle}
-          </Text>
-        ) : null}
+        {subTitle ? <AccountName name={subTitle} style={styles.subTitle} /> : null}
         {dateTime || label ? (
           <Text style={styles.date}>
             {dateTime ? formatDate(dateTime, 'MMM D') : ''}

@@ -81,6 +81,8 @@ function depositTitle({ cashBalanceDepositType, availabilityType }: TransactionH
   return availabilityType ? `${toTitleCase(availabilityType)} Deposit` : 'Deposit';
 }
 
+const isPartyBonus = ({ depositType }: TransactionHistoryItem) => depositType === BonusType.PARTY;
+
 /** A payment that the member has disputed and lost comes off the balance, and goes nowhere. */
 export const isChargeback = ({ withdrawMethod }: TransactionHistoryItem) =>
   withdrawMethod === 'CHARGEBACK_SETTLEMENT';
@@ -97,7 +99,8 @@ export function getTransactionTitle(row: TransactionHistoryItem, isInitiator = f
     case 'DEPOSIT':
       return depositTitle(row);
     case 'BONUS':
-      return shouldIncludeAcctSetupBonus(row.depositType) ? 'Account Setup Bonus' : 'After party bonus';
+      if (shouldIncludeAcctSetupBonus(row.depositType)) return 'Account Setup Bonus';
+      return isPartyBonus(row) ? 'After party bonus' : 'Bonus';
     case 'INVITE_BONUS':
       return 'Invite bonus';
     case 'NETWORK':
@@ -132,7 +135,7 @@ export function getTransactionSubTitle(row: TransactionHistoryItem): string | un
     case 'BONUS': {
       const giver = row.merchant?.name || row.storeName;
       if (shouldIncludeAcctSetupBonus(row.depositType) || !giver) return undefined;
-      return `from the ${toTitleCase(giver)} party`;
+      return isPartyBonus(row) ? `from the ${toTitleCase(giver)} party` : `from the ${giver}`;
     }
     case 'INVITE_BONUS': {
       const invitee = fullName({ firstName: row.inviteeFirstName, lastName: row.inviteeLastName });

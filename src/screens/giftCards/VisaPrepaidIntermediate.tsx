@@ -23,7 +23,8 @@ const BUTTON_FADE_MS = 3000;
 export function VisaPrepaidIntermediate() {
   // The card's own page empties the selection when it closes, and this one may still be sliding away.
   const [card] = useState(useSelector(({ giftCard }: RootState) => giftCard.selectedGiftCard));
-  const [opacity] = useState(() => new Animated.Value(0));
+  // An iPhone gives no touches to what is less than 0.01 there, and the button takes them from the start.
+  const [opacity] = useState(() => new Animated.Value(0.02));
   useEffect(() => {
     const fade = Animated.timing(opacity, {
       toValue: 1,

@@ -147,8 +147,8 @@ const styles = StyleSheet.create({
   head: { ...layout.row.init, ...layout.row.vCenter, gap: size.fixed.extraSmall, pointerEvents: 'box-none' },
   subject: { ...layout.row.init, ...layout.row.vCenter, flex: 1, gap: 5, pointerEvents: 'none' },
   name: { ...typo.title5, flexShrink: 1, maxWidth: '65%' },
-  // The first to give way, as long as some letters of it can be read.
-  username: { ...typo.cardBody3, flexShrink: 1000, minWidth: 36 },
+  // The first to give way. A name that lost but a hundredth of a point would end in dots.
+  username: { ...typo.cardBody3, flexShrink: 1e6 },
   age: { ...typo.cardBody3, flexShrink: 0 },
   tip: { ...layout.row.init, ...layout.row.vCenter, gap: 5, pointerEvents: 'none' },
   tipText: { ...typo.caption2, flexShrink: 1 },

@@ -154,7 +154,7 @@ test.each<[Partial<TransactionHistoryItem>, list: [string, string?], page: [stri
   ],
   [
     { transactionType: 'BONUS', depositType: 'Real Money', storeName: 'Real Money Milestone' },
-    ['After party bonus', 'from the Real Money Milestone party'],
+    ['Bonus', 'from the Real Money Milestone'],
     ['Bonus', 'from the Real Money Milestone'],
   ],
   [

@@ -68,14 +68,18 @@ export function AccountsAndCards() {
   const bankCards = sources?.bankCards ?? [];
   const hasSources = connected.length + bankCards.length > 0;
   const row = (source: PaymentMethod) => {
-    const mark = standingOf(source)?.toUpperCase() ?? (source.id === primaryId ? 'PREFERRED' : undefined);
+    const marks = [source.id === primaryId && 'PREFERRED', standingOf(source)?.toUpperCase()];
     return (
       <FundingSourceItem
         key={source.id}
         paymentMethod={source}
         rightElement={
           <View style={styles.rowEnd}>
-            {mark && <Label size="label5" presentation="secondary" text={mark} />}
+            <View style={styles.marks}>
+              {marks.map(
+                (mark) => mark && <Label key={mark} size="label5" presentation="secondary" text={mark} />,
+              )}
+            </View>
             <Chevron />
           </View>
         }
@@ -154,5 +158,6 @@ const styles = StyleSheet.create({
   },
   section: { paddingHorizontal: size.fixed.regular },
   sectionTitle: { ...typo.h8, marginBottom: size.fixed.extraSmall },
+  marks: { alignItems: 'flex-end', gap: 4 },
   rowEnd: { flexDirection: 'row', alignItems: 'center', gap: size.fixed.extraSmall },
 });

@@ -56,7 +56,8 @@ function HowToVideo({ videoUrl, title, imageUrl }: HowToVideoProps) {
   return (
     <Banner
       height={162}
-      image={imageUrl ? { uri: imageUrl } : undefined}
+      image={imageUrl ? { uri: imageUrl } : null}
+      imageStyle={styles.video}
       title={title ?? undefined}
       titleStyle={styles.videoTitle}
       containerStyle={styles.videoTexts}
@@ -112,6 +113,8 @@ function Entries({ entries, name, theme, labelWidth }: EntriesProps) {
 const styles = StyleSheet.create({
   text: { ...typo.p4, lineHeight: 20 },
   heading: { marginBottom: size.fixed.extraSmall },
+  // Its texts are white, whether it has a picture or not.
+  video: { backgroundColor: colors.quarla.functional.black_100 },
   videoTexts: { width: '60%' },
   videoTitle: { fontSize: 20 },
   play: { marginTop: size.fixed.small },

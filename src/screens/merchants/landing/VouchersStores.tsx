@@ -30,11 +30,11 @@ export function VouchersStores({ hasShops = true }: { hasShops?: boolean }) {
           heroImage={<Image source={boosts.Rocket} style={styles.rocket} />}
           rightArrowHasBackground
           title={<BoostCount style={{ ...typo.title5, color: colors.black_100 }} />}
-          subtitle={count === 0 ? 'Learn more' : 'Earn 25% on the first $10 you spend.'}
+          subtitle={count ? 'Earn 25% on the first $10 you spend.' : 'Learn more'}
           onPress={() => navigation.navigate('TabVoucher')}
         />
       </View>
-      {hasShops && (
+      {hasShops && count !== 0 && (
         <View style={styles.shops}>
           {count ? (
             <VouchersList contentContainerStyle={rail.content} />
