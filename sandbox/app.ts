@@ -5,6 +5,7 @@ import { controls } from './controls.ts';
 import { mainGraphql } from './graphql/main.ts';
 import { socialGraphql } from './graphql/social.ts';
 import { restRefusal } from './http/answers.ts';
+import { bringCopiesUpToDate, readFromCopies } from './http/behind.ts';
 import { isLocalOrigin } from './http/cors.ts';
 import type { Env } from './http/env.ts';
 import { applyFaults } from './http/meddle.ts';
@@ -83,6 +84,7 @@ export function createApp(sandbox: Sandbox, web?: string) {
   );
   app.route('/sandbox/bank-link', bankPages());
   app.get('/sandbox/paths', (c) => c.json(app.routes.map(({ method, path }) => `${method} ${path}`)));
+  app.use('/sandbox/*', bringCopiesUpToDate);
   app.route('/sandbox', controls());
 
   // What the clock alone brings about.
@@ -93,6 +95,7 @@ export function createApp(sandbox: Sandbox, web?: string) {
   app.use('/api/*', answerSparsely);
   for (const path of ['/api/*', '/maps/*', '/ShippingAPI.dll'])
     app.use(path, recordRequests, applyFaults, carryOutOnce);
+  app.use('/api/*', readFromCopies);
   app.post('/api/v2/graphql', mainGraphql());
   app.post('/api/v1/graphql', socialGraphql());
   for (const domain of domains) app.route('/api/v2', domain());

@@ -209,6 +209,11 @@ onSubmit('lifetime', async ({ accessTokenSeconds }) => {
   return 'The next tokens live that long.';
 });
 
+onSubmit('readsBehind', async ({ seconds }) => {
+  await call('PATCH', '/settings', { readsBehindMs: Number(seconds) * 1000 });
+  return Number(seconds) ? `Answers are ${seconds} seconds behind.` : 'Answers are up to date.';
+});
+
 onSubmit('revoke', async ({ login }) => {
   await call('POST', '/sessions/revoke', { login });
   return 'The next refresh signs this member out.';

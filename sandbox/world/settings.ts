@@ -8,6 +8,8 @@ export interface Settings {
   existenceChecksPerMinute: number;
   /** Per cent by which the rates of all gift cards have fallen since the app asked for them. */
   rateFall: number;
+  /** For so long after a change the answers to reads don't know of it. */
+  readsBehindMs: number;
 }
 
 export interface SettingsState {
@@ -26,6 +28,7 @@ export const domain: Domain<SettingsState> = {
       pinTokenSeconds: 600,
       existenceChecksPerMinute: 60,
       rateFall: 0,
+      readsBehindMs: 0,
     },
   }),
 };
