@@ -19,7 +19,7 @@ import { requireOutcome, sendMovement } from '../payments/sendMovement';
 import { useIsBusinessAccount } from '../session/useIsBusinessAccount';
 import { canFundLastingCard } from '../virtualCards/cardFunding';
 import { determineFundingSource } from '../virtualCards/useCardPages';
-import { fetchWalletCards, type TokenizeAddReply, type WalletCard } from './walletCards';
+import { fetchWalletCards, noteWalletCard, type TokenizeAddReply, type WalletCard } from './walletCards';
 
 interface NewCard {
   offer_id: string;
@@ -71,9 +71,10 @@ async function heldCard(wanted: Pick<NewCard, 'offer_id'>): Promise<WalletCard |
   const { vcTokenized } = await fetchWalletCards();
   const card = vcTokenized?.find(({ offer_id }) => offer_id === wanted.offer_id);
   if (!card) return undefined;
+  const tries = openTriesOf(wanted);
   // What was said of the lost answer no longer holds.
-  hideAlert();
-  for (const { key } of openTriesOf(wanted)) endKnownAttempt(key, [card.virtual_card_id]);
+  if (tries.length > 0) hideAlert();
+  for (const { key } of tries) endKnownAttempt(key, [card.virtual_card_id]);
   return card;
 }
 
@@ -105,7 +106,10 @@ export function usePurchaseVirtualCard() {
       bank_account_id: funding?.bankAccountId ?? undefined,
     };
     try {
-      const earlier = openTriesOf(offerDetails).length > 0 && (await heldCard(offerDetails));
+      // Another page, or another phone, may have made it since the list was loaded.
+      const earlier = await heldCard(offerDetails).catch((error) => {
+        if (openTriesOf(offerDetails).length > 0) throw error;
+      });
       if (earlier) return earlier;
       await settleEarlierMovements('createVirtualCard', offerDetails);
       if (!isBusiness && user.user.isKycVerified) addressId.current ??= await approvedAddressId();
@@ -119,6 +123,7 @@ export function usePurchaseVirtualCard() {
         }),
       }));
       const made = requireOutcome(data?.virtual_card_id ? data : null);
+      noteWalletCard({ ...made, offer_id: card.offer_id });
       // It costs nothing and stands in the list from now on: there is no more to tell of it.
       outcomeSeen(made.virtual_card_id);
       setPurchaseResponse(made);

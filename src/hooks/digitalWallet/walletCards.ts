@@ -2,6 +2,7 @@ import { memberRequest } from '@/api/memberRequest';
 import { ClientError } from '@/errors';
 import { deviceInfo } from '@/platform/deviceInfo';
 import { deviceWallet } from '@/platform/deviceWallet';
+import { loadBesideChanges, noteHeld } from '../generic/change';
 import type { CARD_NETWORK, TOKEN_PROVIDER } from './walletPrograms';
 
 /** What Google Pay takes a card by: the card sealed for its network, and what the network asks beside it. */
@@ -65,9 +66,24 @@ async function heldByPhone(cards: WalletCard[]): Promise<WalletCard[]> {
   return cards.filter((_, index) => held[index]);
 }
 
-/** Rejects when the answer does not say which cards there are. */
+/** A second one would be made as long as the list does not name it. */
+export const noteWalletCard = (card: WalletCard): void =>
+  noteHeld(`wallet card/${card.virtual_card_id}`, card);
+
+function withCard(found: TokenizedVirtualCards, of: string, made: unknown): TokenizedVirtualCards {
+  if (!of.startsWith('wallet card/')) return found;
+  const cards = found.vcTokenized ?? [];
+  const card = made as WalletCard;
+  const isNamed = cards.some(({ virtual_card_id }) => virtual_card_id === card.virtual_card_id);
+  return isNamed ? found : { ...found, vcTokenized: [...cards, card] };
+}
+
+/** What the member has, also of what was just made. Rejects when the answer does not say which cards there are. */
 export async function fetchWalletCards(): Promise<TokenizedVirtualCards> {
-  const answer = await memberRequest<TokenizedVirtualCards>('/user/virtual-card/cards');
+  const answer = await loadBesideChanges(
+    () => memberRequest<TokenizedVirtualCards>('/user/virtual-card/cards'),
+    (found, of, value) => found && withCard(found, of, value),
+  );
   if (!answer) throw new ClientError('Nothing is said of the cards for the wallet');
   return answer;
 }

@@ -5,6 +5,7 @@ import { tellFailureUnlessTold } from '@/api/tellFailure';
 import { ZeltoNotificationLevel } from '@/constants/appEnums';
 import { changeByRepeating } from '../generic/change';
 import { UPDATE_GIFT_CARD_DETAILS } from './cardDocuments';
+import { noteGiftCard } from './savedCards';
 import type { UpdateGiftCardDetailsInput } from './zeltoCards';
 
 /** Changes a held card on the server. Answers its new status, or false when that has failed and the member has been told. */
@@ -20,6 +21,7 @@ export async function updateGiftCard(
       const data = await mutate(UPDATE_GIFT_CARD_DETAILS, withErrorOptions({ input }, report));
       const [card] = data?.updateGiftCardDetails?.giftCard ?? [];
       status = card?.status;
+      if (card) noteGiftCard(input.giftcardId, { status: card.status, currentValue: card.currentValue });
       return card && true;
     });
   } catch (error) {

@@ -35,6 +35,7 @@ import { privacyToSend } from '../social/usePurchasePrivacy';
 import { useHaltNotice } from '../virtualCards/useHaltNotice';
 import { promptModals, refreshAfterPurchase, watchPurchase } from './afterPurchase';
 import { type GiftCard, PURCHASE_GIFT_CARD, type PurchaseGiftCardInput } from './purchaseDocuments';
+import { noteBoughtCard } from './savedCards';
 
 type PostPrivacy = SocialUser['postPrivacySetting'];
 
@@ -241,6 +242,7 @@ export function useGiftCardSale(sale: Sale) {
       const card = data?.purchaseGiftCard?.giftCard?.[0];
       // Without a card its page says so, and must not show one that was open before.
       store.dispatch({ type: 'SET_SELECTED_GIFT_CARD', selectedGiftCard: card ?? {} });
+      if (card && sale.merchantId && offerId) noteBoughtCard(card, { merchantId: sale.merchantId, offerId });
       openCard(session, road, page === NavigationService.keyInFront());
       tellLessCashback(promised, card);
       watch.report(card, payment.input);

@@ -7,7 +7,8 @@ import { type RootState, store } from '@/store/store';
 import { useKeepFresh } from '../app/useKeepFresh';
 import { useQueryInParts } from '../generic/useQuery';
 import { GET_ACTIVE_ZELTO_CARDS_QUERY, GET_INACTIVE_ZELTO_CARDS_QUERY } from './cardDocuments';
-import { type CardPurchase, deleteGCFromList, mapZeltoCards } from './zeltoCards';
+import { besideSavedCards, noteListedCard } from './savedCards';
+import { type CardPurchase, deleteGCFromList, mapZeltoCards, type RemoveZeltoCard } from './zeltoCards';
 
 const CARDS_PER_PAGE = 30;
 
@@ -35,6 +36,7 @@ function useCardList<Data>(type: string, list: List<Data>) {
     notifyOnNetworkStatusChange: false,
     // Asking again for the first page must leave those behind it.
     refetchWritePolicy: 'merge',
+    context: besideSavedCards,
   } as useQueryInParts.Options<Data, Variables>);
   const held = data ? list.rowsOf(data as Data) : undefined;
 
@@ -82,6 +84,13 @@ function useCardList<Data>(type: string, list: List<Data>) {
     }
   }
 
+  const removeFromList = deleteGCFromList(held, client, () => store.dispatch(list.setRefetchOther(true)));
+  const removeZeltoCardFromList: RemoveZeltoCard = (card, newStatus) => {
+    const row = held?.find(({ purchaseId }) => purchaseId === card.purchaseId);
+    if (row) noteListedCard(row, newStatus);
+    removeFromList(card, newStatus);
+  };
+
   return {
     cards: mapZeltoCards(held) ?? [],
     loading,
@@ -94,7 +103,7 @@ function useCardList<Data>(type: string, list: List<Data>) {
     loadMoreLoading,
     /** Until a page has brought nothing new. */
     hasMore: !isComplete && !!held?.length,
-    removeZeltoCardFromList: deleteGCFromList(held, client, () => store.dispatch(list.setRefetchOther(true))),
+    removeZeltoCardFromList,
   };
 }
 

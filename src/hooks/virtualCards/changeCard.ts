@@ -9,6 +9,7 @@ import type { VirtualCardView } from '@/store/records/virtualCards';
 import { setActiveVirtualCard } from '@/store/slices/virtualCards';
 import { store } from '@/store/store';
 import { changeOrThrow } from '../generic/change';
+import { noteOneTimeCard } from '../giftCards/savedCards';
 import { endAttemptAt } from '../payments/earlierMovements';
 import type { VirtualCardPurchase } from './fragmentDocuments';
 import { holdChangedCard, refetchCardLists, setCardStatus } from './heldCards';
@@ -69,6 +70,7 @@ export async function updateVirtualCardBalance(
       // What holds instead comes by `refreshCard`.
       show: () => {},
     });
+    noteOneTimeCard(changed);
     // The answer may be late, and the card used or cancelled since.
     const card = (await getVirtualCardById(virtualCardId, { showNotification: false })) ?? viewOf(changed);
     requireSession(session);
@@ -141,6 +143,7 @@ export async function updateVirtualCardFundingSource(
       // The pages load the card anew.
       show: () => {},
     });
+    noteOneTimeCard(card);
     return card ?? undefined;
   } catch (error) {
     parseError(error, {

@@ -1,6 +1,7 @@
 import { withErrorOptions } from '@/api/graphql/reportFailure';
 import { memberRequest } from '@/api/memberRequest';
 import { type ParseErrorOptions, parseError } from '@/api/parseError';
+import { tellCouldNot } from '@/api/tellFailure';
 import { TransactionType } from '@/constants/appEnums';
 import type { Merchant } from '@/store/records/merchants';
 import type { VirtualCardView } from '@/store/records/virtualCards';
@@ -11,7 +12,9 @@ import {
 } from '@/store/slices/virtualCards';
 import { store } from '@/store/store';
 import { getDynamicRates } from '../funding/dynamicRates';
-import { fetchQuery } from '../generic/fetchQuery';
+import { loadBesideChanges } from '../generic/change';
+import { askQuery, fetchQuery } from '../generic/fetchQuery';
+import { type FoundCard, withSavedCard, withSavedLiveCard } from '../giftCards/savedCards';
 import { mapVirtualCardPurchaseToView } from './cardView';
 import type { VirtualCardPurchase } from './fragmentDocuments';
 import {
@@ -30,30 +33,50 @@ export async function loadCardRates(): Promise<void> {
 export const viewOf = (purchase: VirtualCardPurchase | null | undefined) =>
   mapVirtualCardPurchaseToView(purchase, rates());
 
+/**
+ * With what the member has just done to it. Null when the request failed, and nothing is known but by that. Whoever asks because
+ * somebody has pressed for it says in `doThis` what could not be done then.
+ */
+async function askCard(
+  ask: () => Promise<FoundCard>,
+  withSaved: (found: FoundCard, of: string, saved: unknown) => FoundCard,
+  doThis?: string,
+): Promise<VirtualCardView | null> {
+  let failure: unknown;
+  const load = () =>
+    ask().catch((error) => {
+      failure = error;
+      return undefined;
+    });
+  const [card] = await Promise.all([loadBesideChanges(load, withSaved), loadCardRates()]);
+  if (card !== undefined) return viewOf(card);
+  if (doThis) tellCouldNot(failure, doThis);
+  return null;
+}
+
 /** The member's live card; a record that says nothing when there is none. Null when the request failed: what is held stays. */
 export async function getActiveVirtualCard(doThis?: string): Promise<VirtualCardView | null> {
-  const [answer] = await Promise.all([
-    fetchQuery(GET_ACTIVE_VIRTUAL_CARD, {}, 'no-cache', doThis),
-    loadCardRates(),
-  ]);
-  if (!answer) return null;
-  const card = viewOf(answer.getVirtualCard?.activeVirtualCard);
-  store.dispatch(setActiveVirtualCard(card));
+  const ask = async () => {
+    const { data } = await askQuery(GET_ACTIVE_VIRTUAL_CARD, {}, 'no-cache');
+    return data?.getVirtualCard?.activeVirtualCard ?? null;
+  };
+  const card = await askCard(ask, withSavedLiveCard, doThis);
+  if (card) store.dispatch(setActiveVirtualCard(card));
   return card;
 }
 
 /** Null when the request failed, of which the client has told, unless `reporting` says otherwise. */
-export async function getVirtualCardById(
+export function getVirtualCardById(
   virtualCardId: string,
   reporting: ParseErrorOptions = {},
   doThis?: string,
 ): Promise<VirtualCardView | null> {
   const variables = withErrorOptions({ input: { virtualCardId } }, reporting);
-  const [answer] = await Promise.all([
-    fetchQuery(GET_VIRTUAL_CARD_BY_ID, variables, 'no-cache', doThis),
-    loadCardRates(),
-  ]);
-  return answer ? viewOf(answer.getVirtualCard?.virtualCardById) : null;
+  const ask = async () => {
+    const { data } = await askQuery(GET_VIRTUAL_CARD_BY_ID, variables, 'no-cache');
+    return data?.getVirtualCard?.virtualCardById ?? null;
+  };
+  return askCard(ask, withSavedCard(virtualCardId), doThis);
 }
 
 /** The merchants for whom cards are made. One that was selected before stays so. Undefined when the request failed. */

@@ -16,6 +16,7 @@ import {
 } from '@/store/slices/virtualCards';
 import { store } from '@/store/store';
 import { isValidBackup } from '../funding/findProblems';
+import { noteOneTimeCard } from '../giftCards/savedCards';
 import { pay } from '../payments/pay';
 import { type MovementContext, requireOutcome } from '../payments/sendMovement';
 import { privacyToSend } from '../social/usePurchasePrivacy';
@@ -90,7 +91,9 @@ export async function purchaseVirtualCard(order: CardOrder, token?: string | nul
       },
       token,
     );
-    const virtualCard = viewOf(requireOutcome(data?.purchaseVirtualCard?.virtualCard));
+    const made = requireOutcome(data?.purchaseVirtualCard?.virtualCard);
+    noteOneTimeCard(made);
+    const virtualCard = viewOf(made);
     const virtualCardId = virtualCard.virtualCard?.virtualCardId;
     if (virtualCardId && postPrivacy)
       store.dispatch(setVirtualCardPostPrivacy({ virtualCardId, postPrivacy }));
@@ -122,7 +125,9 @@ export async function cancelVirtualCard({
       mutation: CANCEL_VIRTUAL_CARD_MUTATION,
       variables: { input: { virtualCardId } },
     });
-    const card = viewOf(requireOutcome(data?.cancelVirtualCard?.virtualCard));
+    const cancelled = requireOutcome(data?.cancelVirtualCard?.virtualCard);
+    noteOneTimeCard(cancelled);
+    const card = viewOf(cancelled);
     if (cardInView(virtualCardId)) store.dispatch(setSelectedVirtualCardPurchase(card));
     store.dispatch(setActiveVirtualCard(null));
     refetchCardLists();

@@ -5,6 +5,7 @@ import { useFocusEffect } from '@/hooks/app/navigationHooks';
 import { useKeepFresh } from '@/hooks/app/useKeepFresh';
 import { useSpendPower } from '@/hooks/banks/useSpendPower';
 import type { WalletCard } from '@/hooks/digitalWallet/walletCards';
+import { useAskAgain } from '@/hooks/generic/useAskAgain';
 import { useIsThere } from '@/hooks/generic/useIsThere';
 import { updateVirtualCardFundingSource } from '@/hooks/virtualCards/changeCard';
 import { workOnCard } from '@/hooks/virtualCards/heldCards';
@@ -60,6 +61,8 @@ export function useWalletCardFunding(card: WalletCard | undefined) {
     return !!loaded;
   }, !!record);
 
+  useAskAgain(hasFailed && !!record, load);
+
   useFocusEffect(
     useCallback(() => {
       if (!id) return;
@@ -88,14 +91,14 @@ export function useWalletCardFunding(card: WalletCard | undefined) {
 
   async function applyBalance(isApplied: boolean): Promise<void> {
     const isBusy = isChanging.current || status === UPDATE_CARD_FUNDING_SOURCE;
-    if (!card || !record?.purchaseId || isBusy || isApplied === record.isVidazavuUsed) return;
+    if (!card || !record?.purchaseId || isBusy || isApplied === isBalanceApplied) return;
     isChanging.current = true;
     setIsBalanceApplied(isApplied);
     setIsUpdating(true);
     // The bank that the card has, also one that is not among those held.
     const method = { payment_method_type: PaymentMethodType.BANK_ACCOUNT, bank_account_id: bankAccountId };
     const { virtual_card_id, offer_id } = card;
-    await updateVirtualCardFundingSource(
+    const changed = await updateVirtualCardFundingSource(
       virtual_card_id,
       record.purchaseId,
       offer_id,
@@ -103,6 +106,8 @@ export function useWalletCardFunding(card: WalletCard | undefined) {
       method,
       isApplied,
     );
+    // The card may not be loaded anew either.
+    if (!changed && isThere()) hold(record);
     await load();
     isChanging.current = false;
     if (isThere()) setIsUpdating(false);

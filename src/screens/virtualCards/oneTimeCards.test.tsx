@@ -126,6 +126,8 @@ test('a card opens only with a working bank, and only the bank’s own answer sa
   expect(store.getState().virtualCards).toMatchObject({ cardBalance: 50, vendorName: 'LITHIC' });
   await goBack();
 
+  // What was just made is known without an answer.
+  await comeBackAfter(1);
   await sandbox.fault({ on: 'getVirtualCardById', status: 400 });
   await openRow();
   expect(container.getCurrentRoute()?.name).toBe('Start');

@@ -1,0 +1,171 @@
+import { besideChanges, noteHeld } from '../generic/change';
+import type { VirtualCardPurchase } from '../virtualCards/fragmentDocuments';
+import type { GiftCard } from './purchaseDocuments';
+import { type CardPurchase, GiftCardStatus } from './zeltoCards';
+
+/** A card that the member has just bought or changed, as the backend has answered it. */
+interface SavedCard {
+  /** Its row in the lists: the one where it belongs by now may not name it yet. */
+  row?: CardPurchase;
+  giftCard?: Partial<CardPurchase['giftCardByPurchasedGiftCardId']>;
+  oneTimeCard?: VirtualCardPurchase;
+}
+
+const note = (cardId: string, card: SavedCard): void => noteHeld(`card/${cardId}`, card);
+
+export const noteGiftCard = (cardId: string, giftCard: SavedCard['giftCard']): void =>
+  note(cardId, { giftCard });
+
+/** A gift card that goes over to the other list. */
+export function noteListedCard(row: CardPurchase, status: string): void {
+  const { giftCardId } = row.giftCardByPurchasedGiftCardId ?? {};
+  if (giftCardId) note(giftCardId, { giftCard: { status }, row });
+}
+
+/** One that was just bought, at this shop. */
+export function noteBoughtCard(
+  { giftCardId, purchaseValue, merchantByOfferingMerchantId: shop, ...card }: GiftCard,
+  { merchantId, offerId }: { merchantId: string; offerId: string },
+): void {
+  const { purchaseId, transactionDate } = card.userPurchaseByPurchasedGiftCardId ?? {};
+  if (!purchaseId || !transactionDate || !shop?.name) return;
+  const bought = {
+    __typename: 'GiftCard',
+    giftCardId,
+    status: GiftCardStatus.ACTIVE,
+    currentValue: purchaseValue,
+  };
+  const row = {
+    __typename: 'UserPurchase',
+    purchaseId,
+    transactionDate,
+    type: 'GIFT_CARD',
+    giftCardByPurchasedGiftCardId: bought,
+    virtualCardByVirtualCardId: null,
+    refundByPurchaseId: null,
+    offerByPurchaseOfferId: {
+      ...unknown,
+      ...card.offerByOfferId,
+      __typename: 'Offer',
+      offerId,
+      merchantByOfferingMerchantId: {
+        ...unknown,
+        ...shop,
+        name: shop.name,
+        __typename: 'Merchant',
+        merchantId,
+      },
+    },
+  };
+  note(giftCardId, { row });
+}
+
+/** What its purchase does not tell of the shop comes with the lists. */
+const unknown = {
+  externalOfferStoreId: null,
+  barcodeType: null,
+  balanceCheckSteps: null,
+  balanceCheckPhoneNumber: null,
+  balanceCheckUrl: null,
+};
+
+export function noteOneTimeCard(purchase: VirtualCardPurchase | null | undefined): void {
+  const cardId = purchase?.virtualCardByVirtualCardId?.virtualCardId;
+  if (!purchase || !cardId) return;
+  const { offerByPurchaseOfferId: offer } = purchase;
+  const merchant = offer?.merchantByOfferingMerchantId;
+  const row = {
+    ...purchase,
+    giftCardByPurchasedGiftCardId: null,
+    offerByPurchaseOfferId: offer && {
+      ...unknown,
+      ...offer,
+      merchantByOfferingMerchantId: merchant ? { ...unknown, ...merchant } : null,
+    },
+  };
+  note(cardId, { row, oneTimeCard: purchase });
+}
+
+interface Row {
+  giftCardByPurchasedGiftCardId?: { giftCardId: string; status: string | null } | null;
+  virtualCardByVirtualCardId?: { virtualCardId: string; status: string | null } | null;
+}
+
+const cardOf = (row: Row) => {
+  const { giftCardByPurchasedGiftCardId: giftCard, virtualCardByVirtualCardId: oneTimeCard } = row;
+  return {
+    id: giftCard?.giftCardId ?? oneTimeCard?.virtualCardId,
+    status: giftCard?.status ?? oneTimeCard?.status,
+  };
+};
+
+const isActive = (row: Row) => cardOf(row).status === GiftCardStatus.ACTIVE;
+
+/** Undefined when it could not be asked for, null when there is none. */
+export type FoundCard = VirtualCardPurchase | null | undefined;
+
+const oneTimeCardIn = (of: string, saved: unknown): FoundCard =>
+  of.startsWith('card/') ? (saved as SavedCard).oneTimeCard : null;
+
+/** One that is over by now has been charged by a shop, or has run out, since the member changed it. */
+export const withSavedCard = (cardId: string) => (found: FoundCard, of: string, saved: unknown) =>
+  of === `card/${cardId}` && (!found || isActive(found)) ? (oneTimeCardIn(of, saved) ?? found) : found;
+
+/** There is one live card at most. */
+export function withSavedLiveCard(found: FoundCard, of: string, saved: unknown): FoundCard {
+  const card = oneTimeCardIn(of, saved);
+  if (!card || (found && cardOf(found).id !== cardOf(card).id)) return found;
+  return isActive(card) ? card : null;
+}
+
+/** The row as it is by now. */
+function withSaved(row: CardPurchase, { giftCard, oneTimeCard }: SavedCard): CardPurchase {
+  const { giftCardByPurchasedGiftCardId: held, virtualCardByVirtualCardId: heldOneTimeCard } = row;
+  const changed = isActive(row) ? oneTimeCard?.virtualCardByVirtualCardId : null;
+  return {
+    ...row,
+    giftCardByPurchasedGiftCardId: held && { ...held, ...giftCard },
+    virtualCardByVirtualCardId: changed ?? heldOneTimeCard,
+  };
+}
+
+interface Page {
+  offset?: number | null;
+  type?: string | null;
+}
+
+/** A list of cards with this one where it belongs by now. */
+function listWith(
+  rows: readonly CardPurchase[],
+  isActiveList: boolean,
+  { offset, type }: Page,
+  cardId: string,
+  saved: SavedCard,
+): CardPurchase[] {
+  const listed = rows.find((row) => cardOf(row).id === cardId);
+  const known = listed ?? saved.row;
+  const card = known && withSaved(known, saved);
+  const isMissing = !listed && !offset && card?.type === type;
+  if (!card || isActive(card) !== isActiveList || !(listed || isMissing))
+    return rows.filter((row) => row !== listed);
+  if (listed) return rows.map((row) => (row === listed ? card : row));
+  // The newest stands first.
+  const place = rows.findIndex((row) => String(row.transactionDate) < String(card.transactionDate));
+  return place < 0 ? [...rows, card] : [...rows.slice(0, place), card, ...rows.slice(place)];
+}
+
+type Lists = Partial<Record<'getActiveZeltoCards' | 'getInactiveZeltoCards', CardPurchase[] | null>>;
+
+/** For the queries of both lists. */
+export const besideSavedCards = besideChanges((lists: Lists, of, saved, page: Page) => {
+  const [kind, cardId = '', ...rest] = of.split('/');
+  if (kind !== 'card' || rest.length > 0) return lists;
+  const withCard = (rows: CardPurchase[] | null | undefined, isActiveList: boolean) =>
+    rows && listWith(rows, isActiveList, page, cardId, saved as SavedCard);
+  const { getActiveZeltoCards: active, getInactiveZeltoCards: inactive } = lists;
+  return {
+    ...lists,
+    ...(active && { getActiveZeltoCards: withCard(active, true) }),
+    ...(inactive && { getInactiveZeltoCards: withCard(inactive, false) }),
+  };
+});
