@@ -23,6 +23,7 @@ test.each<[what: string, error: unknown, expected: boolean[]]>([
   ['a name of the service’s own', answer({ name: 'ReferralCodeNotFound' }), unlessOfMoney],
   ['an error without a name', answer({}), undecided],
   ['an error that nobody expected', answer({ name: 'Error' }), undecided],
+  ['a crash of the server', answer({ name: 'TypeError' }), undecided],
   ['{ success: false }', new RefusedError('No.'), refused],
   ['a bad request', new FetchError(400, 'No.'), refused],
   ['a server in trouble that has words', new FetchError(503, 'No.', { code: 'BC-0004' }), undecided],

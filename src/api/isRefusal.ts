@@ -26,8 +26,12 @@ const agreedCodes = new Set<string>(
   Object.values(BackendErrorCode).flatMap((family) => Object.values(family)),
 );
 
-/** A GraphQL service names what it refuses. What it did not expect is a mere 'Error'. */
-const hasName = ({ name }: GraphQLErrorLike = {}) => !!name && name !== 'Error' && name !== 'GraphQLError';
+/** What a program throws by itself. */
+const exceptions =
+  /^(Abort|Aggregate|Assertion|Eval|Fetch|GraphQL|Range|Reference|Syntax|Timeout|Type|URI)?Error$/;
+
+/** A GraphQL service names what it refuses. What it did not expect has the name of an exception. */
+const hasName = ({ name }: GraphQLErrorLike = {}) => !!name && !exceptions.test(name);
 
 /** What the server says of a failure, wherever it stands in the answer. */
 const saidOf = (error: unknown) => graphQLErrorsOf(error)?.[0]?.extensions?.exception ?? error;
