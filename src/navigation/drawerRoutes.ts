@@ -94,6 +94,7 @@ export const drawerRoutes: Route[] = [
     name: 'GiftCardAmountEntry',
     getComponent: () => GiftCardPurchase,
     pageOf: ({ merchantId }) => merchantId,
+    selected: ({ giftCard }) => ({ merchantId: giftCard.selectedGiftCardMerchant.merchantId }),
     fromLinks: ['merchantId'],
   },
   shared('MerchantDetails'),

@@ -105,6 +105,7 @@ const ownRoutes: Route[] = [
     name: 'GiftCardInWallet',
     getComponent: () => GiftCardInWallet,
     pageOf: ({ giftCardId }) => giftCardId,
+    selected: ({ giftCard }) => ({ giftCardId: giftCard.selectedGiftCard.giftCardId }),
     fromLinks: 'never',
   },
   { name: 'BiometricPromptOutsideDrawer', getComponent: () => BiometricPrompt, fromLinks: 'never' },

@@ -9,6 +9,7 @@ import { act, render, screen, waitFor } from '@testing-library/react-native';
 import type { User } from '@/store/records/member';
 import { FORGET_ACCOUNT } from '@/store/rootReducer';
 import { setCampaignsWithAccessLevel } from '@/store/slices/campaigns';
+import { setGiftCardMerchant } from '@/store/slices/giftCard';
 import { store } from '@/store/store';
 import { drawerRoutes } from './drawerRoutes';
 import { homeRoutes } from './homeRoutes';
@@ -170,6 +171,30 @@ describe('moving inside a stack', () => {
     await open('P2PTransactionDetails');
     expect(history()).toEqual(['Shop', 'P2PTransactionDetails A', 'P2PTransactionDetails']);
   });
+
+  test.each([
+    [
+      'GiftCardInWallet',
+      (giftCardId: string) => ({ type: 'SET_SELECTED_GIFT_CARD', selectedGiftCard: { giftCardId } }) as const,
+    ],
+    ['GiftCardAmountEntry', (merchantId: string) => setGiftCardMerchant({ merchantId })],
+  ])(
+    '"%s" without a name is the page of what is selected as it opens, and stays that',
+    async (page, select) => {
+      const openSelected = async (id: string) => {
+        await act(() => void store.dispatch(select(id)));
+        await open(page);
+      };
+      await openSelected('A');
+      await openSelected('B');
+      expect(history()).toEqual(['Shop', `${page} A`, `${page} B`]);
+      await open('Invite');
+      await open(page);
+      expect(history()).toEqual(['Shop', `${page} A`, `${page} B`]);
+      await openSelected('A');
+      expect(history()).toEqual(['Shop', `${page} A`]);
+    },
+  );
 
   test('a profile opens above whatever leads to it, also when others are open below', async () => {
     const profile = (targetUserId: string) =>

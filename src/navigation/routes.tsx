@@ -14,6 +14,7 @@ import {
 } from '@react-navigation/stack';
 import type { ComponentType } from 'react';
 import { deviceInfo } from '@/platform/deviceInfo';
+import { type RootState, store } from '@/store/store';
 import { cardStyleInterpolatorVertical } from '@/utils/sharedHelpers';
 import { layouts } from './Door';
 import type { Audience } from './doors';
@@ -73,6 +74,8 @@ interface RouteBase<Name extends RouteName> {
   // biome-ignore lint/suspicious/noExplicitAny: a table holds screens with parameters of every shape
   getComponent: () => ComponentType<any>;
   options?: StackNavigationOptions | (() => StackNavigationOptions);
+  /** Whose page is meant by whoever names no record, as they ask. The page stays that one's, whatever is selected later. */
+  selected?: (state: RootState) => AppRoutes[Name];
   /**
    * The page opens on top of whatever is there, and is never gone back to from a page that lies above it: each member's
    * profile leads on to others.
@@ -155,7 +158,13 @@ export const layOnTop = ({ payload }: NavigationAction, current?: OpenPages): bo
   !!current && keysIn(payload as OpenPages).includes(keyOnTop(current));
 
 /** Tells the library which screen is whose. Two of one name with different identities are different screens. */
-type GetId = ((props: { params?: object }) => string | undefined) & { opensAnew?: boolean };
+type GetId = ((props: { params?: object }) => string | undefined) & Pick<Route, 'opensAnew' | 'selected'>;
+
+function withSelected(params: object | undefined, getId?: GetId): object | undefined {
+  if (!getId?.selected || getId({ params }) !== undefined) return params;
+  const named = { ...params, ...getId.selected(store.getState()) };
+  return getId({ params: named }) === undefined ? params : named;
+}
 
 interface Asked {
   name?: string;
@@ -198,9 +207,11 @@ export function returnToOpenRoutes<Action extends NavigationAction>(
       const isPush = action.type === 'PUSH';
       if (!isPush && action.type !== 'NAVIGATE') return original.getStateForAction(state, action, options);
       const given = (action.payload ?? {}) as Asked;
-      const payload = { ...given, pop: given.pop ?? !isPush };
-      const { name = '', params } = payload;
-      if (opensAnew(state, payload, options.routeGetIdList[name] as GetId | undefined)) {
+      const { name = '' } = given;
+      const getId = options.routeGetIdList[name] as GetId | undefined;
+      const params = withSelected(given.params, getId);
+      const payload = { ...given, params, pop: given.pop ?? !isPush };
+      if (opensAnew(state, payload, getId)) {
         // By its identity the library would take the page out from beneath the others.
         const routeGetIdList = { ...options.routeGetIdList, [name]: undefined };
         const push = StackActions.push(name, params) as unknown as Action;
@@ -238,7 +249,7 @@ export const returnIntoStacks =
       getStateForAction(state, action, options) {
         const { name, params, pop = true } = (action.payload ?? {}) as Asked;
         const getId = name ? (options.routeGetIdList[name] as GetId | undefined) : undefined;
-        const id = getId?.({ params });
+        const id = getId?.({ params: withSelected(params, getId) });
         const isPage: Searched = (route) =>
           route.name === name && (id === undefined || id === getId?.({ params: route.params }));
         const isBelow =
@@ -260,7 +271,7 @@ const walletIn = ({ routes }: OpenRoutes): OpenRoutes => ({
 });
 
 /** What a link can name is a page of its own too. Opened without a name it is the page that is there, as on the way back. */
-function identityOf({ pageOf, fromLinks, opensAnew }: Route): GetId {
+function identityOf({ pageOf, fromLinks, opensAnew, selected }: Route): GetId {
   const own =
     typeof pageOf === 'function' ? (pageOf as (params: object) => string | null | undefined) : undefined;
   const names =
@@ -273,7 +284,7 @@ function identityOf({ pageOf, fromLinks, opensAnew }: Route): GetId {
     const values = names.map((name) => given[name] ?? null);
     return values.some((value) => value !== null) ? JSON.stringify(values) : undefined;
   };
-  return Object.assign(getId, { opensAnew });
+  return Object.assign(getId, { opensAnew, selected });
 }
 
 type StackScreen = ReturnType<typeof createStackNavigator<ParamListBase>>['Screen'];

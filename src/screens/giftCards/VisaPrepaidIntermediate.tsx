@@ -63,7 +63,12 @@ export function VisaPrepaidIntermediate() {
           isFullWidth
           size="button1"
           buttonText="Continue"
-          onPress={() => void NavigationService.navigate('GiftCardInWallet', { firstTimeViewCard: true })}
+          onPress={() =>
+            void NavigationService.navigate('GiftCardInWallet', {
+              giftCardId: card.giftCardId,
+              firstTimeViewCard: true,
+            })
+          }
         />
       </Animated.View>
       <View pointerEvents="none" aria-hidden style={layout.absolute}>
