@@ -1,5 +1,5 @@
 import { CombinedGraphQLErrors } from '@apollo/client/errors';
-import { BackendErrorCode, type ErrorRecord, RefusedError, UnconfirmedError } from '@/errors';
+import { BackendErrorCode, type ErrorRecord, FetchError, RefusedError, UnconfirmedError } from '@/errors';
 import { getErrorRecord, getErrorStatus } from '@/errors/errorRecords';
 
 export interface GraphQLErrorLike {
@@ -55,6 +55,10 @@ function wordsOf(error: unknown): string | undefined {
   const first = graphQLErrorsOf(error)?.[0];
   return hasName(first) ? first?.message : undefined;
 }
+
+/** The reason that a page puts into a message of its own. */
+export const reasonOf = (error: unknown): string | undefined =>
+  wordsOf(error) ?? (error instanceof FetchError ? error.words : undefined);
 
 /** For a failure after which nobody knows whether it happened. */
 export const unconfirmed = (error: unknown): UnconfirmedError =>

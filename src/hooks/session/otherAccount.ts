@@ -1,4 +1,5 @@
 import { hideAlert, showAlert } from '@/api/alerts';
+import { reasonOf } from '@/api/isRefusal';
 import { logError } from '@/api/logger';
 import { tellFailureUnlessTold } from '@/api/tellFailure';
 import { ZeltoNotificationLevel } from '@/constants/appEnums';
@@ -43,7 +44,7 @@ export async function changeAccount(account: SelectableAccount): Promise<boolean
     return await changeSessionContext(getChangeSessionContextActionParams(account, userId));
   } catch (error) {
     logError(error, { fileName: 'otherAccount', functionName: 'changeAccount' });
-    tellFailureUnlessTold(error, notSwitched);
+    tellFailureUnlessTold(error, { ...notSwitched, message: reasonOf(error) ?? notSwitched.message });
     return false;
   }
 }

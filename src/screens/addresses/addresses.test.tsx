@@ -176,7 +176,10 @@ test('a chosen legal address leads on in the identity check, and not when it was
   await user.press(await choice('88 Grand'));
   await user.press(button('Next'));
   await waitFor(() =>
-    expect(shownAlert()?.title).toBe('Sorry, your address cannot be updated at the moment.'),
+    expect(shownAlert()).toMatchObject({
+      title: 'Sorry, your address cannot be updated at the moment.',
+      message: 'Something in this request is not valid.',
+    }),
   );
   expect(lastRoute()?.name).toBe('SelectAddress');
   expect(button('Next')).toBeDisabled();

@@ -2,6 +2,7 @@ import { useEffect } from 'react';
 import { Image, ScrollView, StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { HelpCenterArticle, intercom } from '@/api/helpCentre';
+import { reasonOf } from '@/api/isRefusal';
 import { logError, logErrorMessage } from '@/api/logger';
 import { failureJson } from '@/api/redact';
 import { tellFailureInDialog } from '@/api/tellFailure';
@@ -96,7 +97,7 @@ export function VerifyCard() {
         tellFailureInDialog(
           error,
           'Verification request failed',
-          'This card is not valid, or your data is out of sync.',
+          reasonOf(error) ?? 'This card is not valid, or your data is out of sync.',
           [{ text: 'OK', onPress: () => navigation.goBack() }],
         );
       }

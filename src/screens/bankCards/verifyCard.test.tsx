@@ -117,7 +117,10 @@ test('a hold that cannot be placed sends the member back', async () => {
   await sandbox.fault({ on: 'requestVerification', code: 'BC-0007' });
   await press('Proceed with verification');
   await waitFor(() => expect(dialog).toHaveBeenCalled());
-  expect(dialog.mock.calls[0]?.[0]).toBe('Verification request failed');
+  expect(dialog.mock.calls[0]?.slice(0, 2)).toEqual([
+    'Verification request failed',
+    'Please contact support to resolve this.',
+  ]);
   expect(store.getState().alerts.alert).toBeNull();
   expect(await sandbox.statement()).toEqual([]);
 
