@@ -1,0 +1,48 @@
+import { ApolloLink } from '@apollo/client';
+import { map } from 'rxjs';
+import { fillLists } from './emptyLists';
+import { listFields } from './listFields';
+
+type Path = readonly (string | number)[];
+
+/** How deep in the answer nothing stands where an error has kept something out. */
+function depthOfGap(data: unknown, path: Path): number | undefined {
+  let value = data;
+  for (const [depth, key] of path.entries()) {
+    value = (value as Record<string | number, unknown>)[key];
+    if (value === null || value === undefined) return depth;
+  }
+  return undefined;
+}
+
+/**
+ * The logo of a bank, or the shop of a purchase. What the answer itself is about is none: a balance, a row or a whole list that
+ * did not come would be taken for 0 or for nothing.
+ */
+function isDetail(data: unknown, path: Path | undefined): boolean {
+  if (!path) return true;
+  const depth = depthOfGap(data, path);
+  if (depth === undefined) return true;
+  const isInRow = path.slice(0, depth).some((key) => typeof key === 'number');
+  const key = path[depth];
+  return depth > 1 && typeof key === 'string' && (isInRow || !listFields.has(key));
+}
+
+/**
+ * An answer counts though a detail of it could not be had, and an error says so beside it, which has been reported. Who finds out
+ * what has become of a change or of money needs all of it, and what changes something is judged by its errors.
+ */
+export const partialAnswers = new ApolloLink((operation, forward) => {
+  const { findsOut } = operation.getContext();
+  if (operation.operationType !== 'query' || findsOut) return forward(operation);
+  return forward(operation).pipe(
+    map((result) => {
+      if (!('data' in result) || !result.data || !result.errors?.length) return result;
+      const { data, errors, ...rest } = result;
+      const isThere = Object.values(data).every((root) => root !== null);
+      if (!isThere || !errors.every(({ path }) => isDetail(data, path))) return result;
+      fillLists(data, operation.query);
+      return { ...rest, data };
+    }),
+  );
+});
