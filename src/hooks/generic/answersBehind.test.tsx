@@ -10,6 +10,8 @@ import { loadMissingSources } from '../funding/loadFundingSources';
 import { updateGiftCard } from '../giftCards/updateGiftCard';
 import { useActiveZeltoCards, useInactiveZeltoCards } from '../giftCards/useZeltoCards';
 import { archiveGlobal } from '../giftCards/zeltoCards';
+import { saveNetworkGoal } from '../network/saveNetworkGoal';
+import { useNetwork } from '../network/useNetwork';
 import { usePinAuth } from '../security/usePinAuth';
 import { getAndUpdateSeatsToRedux } from '../session/useAccountSeats';
 import { updateVirtualCardBalance } from '../virtualCards/changeCard';
@@ -35,6 +37,19 @@ const hookOf = async <Result,>(useIt: () => Result) => (await renderAppHook(useI
 const useCards = (type: string) => ({
   active: useActiveZeltoCards(type),
   inactive: useInactiveZeltoCards(type),
+});
+
+test('a saved network goal is where the form begins', async () => {
+  await fallBehind();
+  const { seatId } = store.getState().accountSeats.selectedSeat;
+  await act(() => saveNetworkGoal(String(seatId), { inviteEffortGoal: 5, growthPercent: 33 }));
+  const { result } = await renderAppHook(useNetwork);
+  await waitFor(() =>
+    expect(result.current.data?.getReferralLinkBySeatId).toMatchObject({
+      inviteEffortGoal: 5,
+      growthGoalPercent: 33,
+    }),
+  );
 });
 
 test('two pages make one wallet card', async () => {

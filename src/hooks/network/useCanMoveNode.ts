@@ -1,9 +1,11 @@
 import { useEffect } from 'react';
 import { useSelector } from 'react-redux';
-import { graphql } from '@/api/graphql/graphql';
+import { graphql, type ResultOf } from '@/api/graphql/graphql';
 import type { RootState } from '@/store/store';
 import { useDispatch } from '@/store/useDispatch';
+import { besideChanges } from '../generic/change';
 import { usePromisedQuery } from '../generic/usePromisedQuery';
+import { withReferrer } from '../session/useAccountSeats';
 import { SEAT_OWNER } from './seatOwner';
 
 export const GET_SEATS_BY_ACCOUNT = graphql(
@@ -46,6 +48,14 @@ export const GET_SEATS_BY_ACCOUNT = graphql(
   [SEAT_OWNER],
 );
 
+/** For whatever asks this. */
+export const besideMoves = besideChanges(
+  (answer: ResultOf<typeof GET_SEATS_BY_ACCOUNT>, of, value): typeof answer => ({
+    ...answer,
+    getSeatsByAccount: withReferrer(answer.getSeatsByAccount, of, value) ?? null,
+  }),
+);
+
 /** Finds out whether the member's seat has a referrer or may still be moved under one, for the referral screens. */
 export function useCanMoveNode() {
   const dispatch = useDispatch();
@@ -53,6 +63,7 @@ export function useCanMoveNode() {
   const { seatId } = selectedSeat;
   const [getSeatBySeatIdQuery, { data, loading, variables }] = usePromisedQuery(GET_SEATS_BY_ACCOUNT, {
     variables: { seatId },
+    context: besideMoves,
     fetchPolicy: 'cache-and-network',
     notifyOnNetworkStatusChange: true,
     skip: !seatId,

@@ -4,6 +4,7 @@ import type { RootState } from '@/store/store';
 import { useDispatch } from '@/store/useDispatch';
 import { useQuery } from '../generic/useQuery';
 import { GET_NETWORK } from './networkDocuments';
+import { besideGoal } from './saveNetworkGoal';
 
 /** How many people came by the selected seat's link, how large the network below it is, and what it is meant to become. */
 export function useNetwork() {
@@ -11,6 +12,7 @@ export function useNetwork() {
   const seatId = useSelector(({ accountSeats }: RootState) => accountSeats.selectedSeat.seatId);
   const { data, loading, error, refetch } = useQuery(GET_NETWORK, {
     variables: { seatId: seatId ?? '' },
+    context: besideGoal,
     skip: !seatId,
     notifyOnNetworkStatusChange: true,
   });

@@ -3,7 +3,7 @@ import type { ResultOf } from '@/api/graphql/graphql';
 import { currentSession } from '@/api/sessionState';
 import type { Account, Seat } from '@/store/records/member';
 import { store } from '@/store/store';
-import { loadBesideChanges } from '../generic/change';
+import { loadBesideChanges, noteHeld } from '../generic/change';
 import { fetchQuery } from '../generic/fetchQuery';
 import { newestAnswer } from '../generic/newestAnswer';
 import { ACCOUNT_BY_AUTH, SEAT_BY_AUTH, SEATS_BY_AUTH } from './memberDocuments';
@@ -54,6 +54,17 @@ function withoutDeadLink(seats: Seats | undefined, of: string, code: unknown): S
   });
 }
 
+/** Whoever has just been moved below a referrer would be asked for one again. */
+export const noteReferrer = (seatId: string, referrerSeatId: string): void =>
+  noteHeld(`referrer/${seatId}`, referrerSeatId);
+
+export const withReferrer = <Row extends { seatId: string }>(
+  seats: Row[] | null | undefined,
+  of: string,
+  referrerSeatId: unknown,
+): Row[] | undefined =>
+  seats?.map((seat) => (of === `referrer/${seat.seatId}` ? { ...seat, referrerSeatId } : seat));
+
 const askSeats = newestAnswer();
 
 /** Loads all seats, the selected one among them. */
@@ -62,7 +73,7 @@ export async function getAndUpdateSeatsToRedux(): Promise<void> {
   const isNewest = askSeats();
   const seats = await loadBesideChanges(
     async () => (await fetchQuery(SEATS_BY_AUTH))?.getSeatsByAccount,
-    withoutDeadLink,
+    (found, of, value) => withReferrer(withoutDeadLink(found, of, value), of, value),
   );
   if (session !== currentSession()) return;
   if (!seats) askAgainLater(getAndUpdateSeatsToRedux);
@@ -73,10 +84,12 @@ export async function getAndUpdateSeatsToRedux(): Promise<void> {
 /** Loads the selected seat afresh. */
 export async function updateUserSeatToRedux(): Promise<void> {
   const { seatId } = store.getState().accountSeats.selectedSeat;
-  const answer = seatId ? await fetchQuery(SEAT_BY_AUTH, { seatId }) : undefined;
+  const seats = await loadBesideChanges(
+    async () => (seatId ? await fetchQuery(SEAT_BY_AUTH, { seatId }) : undefined)?.getSeatsByAccount,
+    withReferrer,
+  );
   // Another seat may have been chosen while this one loaded.
-  if (seatId === store.getState().accountSeats.selectedSeat.seatId)
-    selectSeat(answer?.getSeatsByAccount?.[0]);
+  if (seatId === store.getState().accountSeats.selectedSeat.seatId) selectSeat(seats?.[0]);
 }
 
 const operations = {

@@ -204,6 +204,21 @@ describe('a member whom nobody invited', () => {
     expect(dialog).toHaveBeenCalledTimes(1);
   });
 
+  test('is not asked for a code again while answers are behind', async () => {
+    const code = await openReferredBy();
+    await sandbox.settings({ readsBehindMs: 60_000 });
+    await enter(code);
+    await screen.findByText('You were referred by:');
+    const answers = async () =>
+      (await sandbox.requests('getSeatsByAccount')).filter(({ status }) => status).length;
+    const before = await answers();
+    await open('Home');
+    await open('Network');
+    await waitFor(async () => expect(await answers()).toBeGreaterThan(before));
+    expect(store.getState().network.referredView).toBe('details');
+    expect(screen.queryByLabelText('Enter a refer code:')).toBeNull();
+  });
+
   test('sees the same when the answer is lost', async () => {
     const code = await openReferredBy();
     await sandbox.fault({ on: 'moveSeatByReferralCode', happened: true });

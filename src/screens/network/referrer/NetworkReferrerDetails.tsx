@@ -9,8 +9,9 @@ import { Text } from '@/components/primitives/Text';
 import { ButtonLink } from '@/components/widgets/ButtonLink';
 import { useNavigation } from '@/hooks/app/navigationHooks';
 import { updateCashBackVouchers } from '@/hooks/boosts/useVoucher';
+import { useLookOnceMore } from '@/hooks/generic/useLookOnceMore';
 import { useQuery } from '@/hooks/generic/useQuery';
-import { GET_SEATS_BY_ACCOUNT } from '@/hooks/network/useCanMoveNode';
+import { besideMoves, GET_SEATS_BY_ACCOUNT } from '@/hooks/network/useCanMoveNode';
 import type { RootState } from '@/store/store';
 import { colors } from '@/theme/colors';
 import { layout } from '@/theme/layout';
@@ -27,12 +28,14 @@ export function NetworkReferrerDetails() {
   const { data, loading, refetch } = useQuery(GET_SEATS_BY_ACCOUNT, {
     variables: { seatId },
     skip: !seatId,
+    context: besideMoves,
     notifyOnNetworkStatusChange: true,
   });
   const seat = data?.getSeatsByAccount?.[0];
-  // Right after the seat was moved, what is cached knows the referrer by id only.
-  if (seat?.referrerSeatId && (seat.seatByReferrerSeatId || !loading))
-    return <Referrer {...getReferrerDetails(seat)} />;
+  // Right after the seat was moved, the referrer may be known by id only.
+  const isNameMissing = !!seat?.referrerSeatId && !seat.seatByReferrerSeatId;
+  useLookOnceMore(isNameMissing, refetch);
+  if (seat?.referrerSeatId && !(isNameMissing && loading)) return <Referrer {...getReferrerDetails(seat)} />;
   return (
     <Loader loading={loading} onRetry={() => void refetch()}>
       <NotLoaded onRetry={() => void refetch()} />

@@ -4,7 +4,7 @@ import { withErrorOptions } from '@/api/graphql/reportFailure';
 import { getGraphQLError } from '@/api/graphqlErrors';
 import { currentSession } from '@/api/sessionState';
 import { MOVE_SEAT_BY_REFERRAL_CODE } from '@/hooks/network/networkDocuments';
-import { updateUserSeatToRedux } from '@/hooks/session/useAccountSeats';
+import { noteReferrer, updateUserSeatToRedux } from '@/hooks/session/useAccountSeats';
 import { system } from '@/platform/system';
 import { store } from '@/store/store';
 import { useDispatch } from '@/store/useDispatch';
@@ -49,6 +49,7 @@ export function useMoveToReferrer() {
         context: { findsOut: true },
       });
       referrerSeatId = data?.moveSeatByReferralCode?.seat.referrerSeatId;
+      if (referrerSeatId) noteReferrer(seatId, referrerSeatId);
     } catch (error) {
       refusal = getGraphQLError(error);
     }
