@@ -81,6 +81,7 @@ test('the records of one payout are one row to the cent, whatever pages they cam
     withdrawal('c', 5, { ...bank, withdrawSource: null }),
     withdrawal('d', 6, bank),
     withdrawal('e', 7, { withdrawMethod: 'VIDAZAVU', purchaseId: 'one-time card' }),
+    withdrawal('f', 8, { withdrawMethod: 'CHARGEBACK_SETTLEMENT', purchaseId: 'gift card' }),
   ];
   expect(withdrawalRows(records as never)).toMatchObject([
     {
@@ -91,8 +92,9 @@ test('the records of one payout are one row to the cent, whatever pages they cam
     },
     { transactionId: 'c', earnedAmount: -5, seatWithdrawList: [{ withdrawSource: 'REWARDS_BALANCE' }] },
     { transactionId: 'd', earnedAmount: -6 },
+    { transactionId: 'f', earnedAmount: -8 },
   ]);
-  expect(idsOf(withdrawalRecordRows(records.slice(1) as never))).toEqual(['b', 'b', 'c', 'd']);
+  expect(idsOf(withdrawalRecordRows(records.slice(1) as never))).toEqual(['b', 'b', 'c', 'd', 'f']);
 });
 
 test.each([

@@ -220,9 +220,15 @@ export function groupTransactionsIntoMonths(
   return [...months.values()];
 }
 
-/** What the balance paid of a purchase is told by the purchase alone, whatever was bought. */
+/**
+ * What the balance paid of a purchase is told by the purchase alone, whatever was bought. Money can leave it for one in other ways
+ * too, such as a chargeback.
+ */
 export const filterWithdrawalForPurchases = (rows: readonly TransactionHistoryItem[]) =>
-  rows.filter(({ transactionType, purchaseId }) => transactionType !== 'WITHDRAW' || !purchaseId);
+  rows.filter(
+    ({ transactionType, withdrawMethod, purchaseId }) =>
+      transactionType !== 'WITHDRAW' || withdrawMethod !== 'VIDAZAVU' || !purchaseId,
+  );
 
 export const filterVirtualCardGeneration = (rows: readonly TransactionHistoryItem[]) =>
   rows.filter(({ type }) => type !== 'MULTI_USE_VIRTUAL_CARD_RESERVATION');
