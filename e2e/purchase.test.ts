@@ -48,15 +48,12 @@ async function review(page: Page, shop: string, amount: string) {
   await page.getByRole('dialog', { name: `${shop} giftcard` }).waitFor();
 }
 
-/** Whoever has bought nothing yet is asked with each payment whether they want to pay by face. */
-const declineFace = (page: Page) => page.getByText('Set up later in Privacy & Security').click();
-
-/** Types the PIN, which then counts for some minutes. */
+/** Types the PIN, which then counts for some minutes. Whoever has bought nothing yet is asked whether they want to pay by face. */
 async function confirmWithPin(page: Page) {
   await press(page, 'Confirm payment');
   await page.getByLabel('0 of 4 digits entered').waitFor();
   await typeKeys(page, '1234');
-  await declineFace(page);
+  await page.getByText('Set up later in Privacy & Security').click();
 }
 
 /** The code on the page: each card has its own. */
@@ -143,7 +140,6 @@ test('a declined card gives way to another one, and one card is bought', async (
   const sheet = page.getByRole('dialog', { name: 'Harbor Coffee giftcard' });
   await sheet.getByText('••••1881').waitFor();
   await press(page, 'Confirm payment');
-  await declineFace(page);
   await codeOf(page);
   await closeFirstCard(page);
   await openMyCards(page);
@@ -278,6 +274,5 @@ test('a newcomer’s bank pays without a backup once they have proven who they a
 
   await review(page, 'Harbor Coffee', '25');
   await press(page, 'Confirm payment');
-  await declineFace(page);
   await codeOf(page);
 });

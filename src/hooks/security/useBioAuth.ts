@@ -12,7 +12,7 @@ import { biometricOfferState } from './biometricOffer';
 import { forgetHeldTokens, sessionToken } from './heldToken';
 import { securityRequest } from './securityRequest';
 import { sensorPictures } from './sensorPictures';
-import { askSensor, BioAuthTypeMapping, findSensor, lastSensor } from './sensors';
+import { askSensor, BioAuthTypeMapping, findSensor } from './sensors';
 import { type PinRequest, pinAuth } from './usePinAuth';
 
 interface BioAuthResult {
@@ -21,9 +21,9 @@ interface BioAuthResult {
   token: string | null;
 }
 
-/** Undefined on a phone without a usable sensor, and until it was asked for the first time. */
-function useSensorType(): BioAuthType | undefined {
-  const [type, setType] = useState<BioAuthType | undefined>(lastSensor);
+/** Undefined on a phone without a usable sensor. */
+function useSensorType(untilKnown: BioAuthType | undefined): BioAuthType | undefined {
+  const [type, setType] = useState(untilKnown);
   useEffect(() => {
     findSensor()
       .then(setType)
@@ -97,9 +97,12 @@ export async function getBiometricAuthStatus(): Promise<boolean | undefined> {
   }
 }
 
-/** Face or finger in place of the PIN. */
-export function useBioAuth() {
-  const biometryType = useSensorType();
+/**
+ * Face or finger in place of the PIN. The phone is asked for its sensor each time: until it answers there is none, or the one that
+ * the page begins with.
+ */
+export function useBioAuth(untilKnown?: BioAuthType) {
+  const biometryType = useSensorType(untilKnown);
   const isBiometryEnabled = useBiometrySelector();
 
   /**

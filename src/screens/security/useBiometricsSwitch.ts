@@ -1,7 +1,8 @@
+import { useState } from 'react';
 import { tellFailure } from '@/api/tellFailure';
 import { useRunning } from '@/hooks/generic/useRunning';
 import { heldPinToken } from '@/hooks/security/heldToken';
-import { askSensorOrTell } from '@/hooks/security/sensors';
+import { askSensorOrTell, lastSensor } from '@/hooks/security/sensors';
 import { switchBiometrics, useBioAuth } from '@/hooks/security/useBioAuth';
 import { setBioAuthPermissionCheckCompleted, setBiometryStatus } from '@/store/memberActions';
 import { store } from '@/store/store';
@@ -15,7 +16,8 @@ const markOfferAnswered = () => store.dispatch(setBioAuthPermissionCheckComplete
 
 /** The settings page's switch for paying with face or finger. It asks for the PIN unless that was just typed. */
 export function useBiometricsSwitch(pinCheck: PinCheck) {
-  const { biometryType, isBiometryEnabled } = useBioAuth();
+  const [last] = useState(lastSensor);
+  const { biometryType, isBiometryEnabled } = useBioAuth(last);
   const isWanted = !isBiometryEnabled;
   const [isSaving, run] = useRunning();
 
