@@ -1,9 +1,19 @@
+import { StackActions } from '@react-navigation/native';
 import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { AccessibilityInfo, Text } from 'react-native';
 import { AnimationTransactionType } from '@/components/overlays/TransactionAnimation';
 import { TransactionType } from '@/constants/appEnums';
 import { store } from '@/store/store';
-import { Blank, drawerWith, goBack, history, open, renderRoutes, typeFast } from '../../../sandbox/appRoutes';
+import {
+  Blank,
+  container,
+  drawerWith,
+  goBack,
+  history,
+  open,
+  renderRoutes,
+  typeFast,
+} from '../../../sandbox/appRoutes';
 import { sandboxForApp } from '../../../sandbox/appTesting';
 import { signInOnPhone } from '../../../sandbox/signInOnPhone';
 import { TransferConfirmation } from './TransferConfirmation';
@@ -105,4 +115,31 @@ test.each([
   await act(async () => {});
   // It would sound as if the PIN had been refused.
   expect(say).not.toHaveBeenCalledWith('0 of 4 digits entered', expect.anything());
+});
+
+test('who is led away from that offer by a link has confirmed, and pays once', async () => {
+  await renderRoutes({ Home: Blank, TransferConfirmation, BiometricPrompt: Offer, Support: Blank });
+  const { successRoute, end } = movement();
+  await confirm(successRoute, TransactionType.WITHDRAW);
+  await typeFast('1234');
+  await screen.findByText('Not now');
+  const offer = container.getCurrentRoute()?.params as { onFinish: () => void } | undefined;
+  await open('Support');
+  await waitFor(() => expect(successRoute).toHaveBeenCalledTimes(1));
+  // The phone's own question may end later.
+  await act(() => offer?.onFinish());
+  expect(history()).toEqual(['Home', 'TransferConfirmation', 'Support']);
+  await end();
+  expect(successRoute).toHaveBeenCalledTimes(1);
+});
+
+test('who leaves the payment itself at that offer does not pay', async () => {
+  await renderRoutes({ Home: Blank, TransferConfirmation, BiometricPrompt: Offer });
+  const { successRoute } = movement();
+  await confirm(successRoute, TransactionType.WITHDRAW);
+  await typeFast('1234');
+  await screen.findByText('Not now');
+  await act(() => container.dispatch(StackActions.popToTop()));
+  expect(history()).toEqual(['Home']);
+  expect(successRoute).not.toHaveBeenCalled();
 });

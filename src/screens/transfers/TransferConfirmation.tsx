@@ -2,6 +2,7 @@ import type { RouteProp } from '@react-navigation/native';
 import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { logError } from '@/api/logger';
+import { currentSession } from '@/api/sessionState';
 import {
   type AnimationTransactionType,
   TransactionAnimation,
@@ -9,7 +10,7 @@ import {
 import { CheckPin } from '@/components/pin/CheckPin';
 import type { PinNavigation } from '@/components/pin/forgotPin';
 import { TransactionType } from '@/constants/appEnums';
-import { isGoingBack } from '@/hooks/app/closePages';
+import { isGoingBack, removePages } from '@/hooks/app/closePages';
 import { useUnfinished } from '@/hooks/app/useUnfinished';
 import { biometricOfferState } from '@/hooks/security/biometricOffer';
 import { useBioAuth } from '@/hooks/security/useBioAuth';
@@ -100,11 +101,27 @@ export function TransferConfirmation({ navigation, route }: Props) {
   function confirm(token: string | undefined) {
     if (progress.current !== 'asking') return;
     progress.current = 'running';
+    let stopWatching: (() => void) | undefined;
     const isOffered = offerBiometrics(() => {
+      if (!stopWatching) return;
+      stopWatching();
       NavigationService.goBack();
       void run(token);
     });
-    if (!isOffered) void run(token);
+    if (!isOffered) {
+      void run(token);
+      return;
+    }
+    // Whoever leaves the offer for another page has confirmed all the same. Who closes this page is asked before.
+    const session = currentSession();
+    const offer = NavigationService.keyInFront();
+    stopWatching = NavigationService.onceLeft(() => {
+      stopWatching = undefined;
+      const isOpen = NavigationService.openPages().includes(route.key);
+      if (!isOpen || session !== currentSession()) return;
+      removePages(NavigationService, ({ key }) => key === offer);
+      void run(token);
+    });
   }
 
   return (
