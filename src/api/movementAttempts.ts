@@ -46,8 +46,15 @@ const accountedFor = ofSession(() => new Set<string>());
 export const isOfAnother = (madeId: string | null | undefined): boolean =>
   !!madeId && (accountedFor().has(madeId) || all().some((attempt) => attempt.madeId === madeId));
 
+const knownEnds = ofSession(() => new Set<string>());
+
+/** The member knows how it ended, or that it is being processed. What is only too old to be looked for ends without a word. */
+export const isEndKnown = (key: string): boolean =>
+  knownEnds().has(key) || all().some((attempt) => attempt.key === key && attempt.state === 'placed');
+
 /** The member knows how an attempt ended, which has made all that goes by these ids. */
 export function endKnownAttempt(key: string, madeIds: readonly (string | null | undefined)[]): void {
+  knownEnds().add(key);
   for (const madeId of madeIds) if (madeId) accountedFor().add(madeId);
   endAttempt(key);
 }

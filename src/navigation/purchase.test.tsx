@@ -448,7 +448,7 @@ test('a vendor that did not answer in time and has sold the card is not said to 
   await review();
   await sandbox.fault({ on: 'payment', code: 'G-0009', happened: true });
   await confirmWithPin();
-  await waitFor(() => expect(history()).toEqual(['BottomTabNavigator', 'GiftCardAmountEntry']));
+  await waitFor(() => expect(history()).toEqual(['BottomTabNavigator']));
   const told = standIns.calls('system').flatMap(({ call, args }) => (call === 'dialog' ? [args[0]] : []));
   expect(told).toEqual([expect.stringMatching(/^Your \$25\.00 card from .+ was bought/)]);
   expect([shownAlert(), store.getState().declineAlert.alert]).toEqual([null, null]);
@@ -543,6 +543,7 @@ test('after a lost answer to somebody who pays by face, the page goes by new lim
   await type('25');
   await review();
   await sandbox.fault({ on: 'purchaseGiftCard', happened: true });
+  await sandbox.fault({ on: 'getLatestMovements', status: 400 });
   await sandbox.forgetRequests();
   await confirm();
   const asked = async () =>

@@ -1,6 +1,5 @@
 import { CommonActions, type NavigationState, StackActions } from '@react-navigation/native';
 import { type AppRoutes, NavigationService, type RouteName } from '@/navigation/NavigationService';
-import { forgetEntry } from './useUnfinished';
 
 interface Navigation {
   dispatch(action: (state: NavigationState) => ReturnType<typeof StackActions.pop>): void;
@@ -36,7 +35,7 @@ interface OpenPages {
 type IsRemoved = (page: { name: string; key: string }) => boolean;
 
 /** Tells a payment's pages by their keys. */
-type IsOwn = (page: { key: string }) => boolean;
+export type IsOwn = (page: { key: string }) => boolean;
 
 /** Pages by their names, or those alone that `ownPages` has noted. */
 type Removed = readonly RouteName[] | IsRemoved;
@@ -47,16 +46,28 @@ const isAmong = (removed: Removed): IsRemoved =>
 const allPages = ({ routes }: OpenPages): Page[] =>
   routes.flatMap((page) => [page, ...(page.state ? allPages(page.state as OpenPages) : [])]);
 
+/** Each step lies on the one before. */
+function lastStepFrom(first: number, open: readonly Page[], steps: readonly string[]): number {
+  const placeOf = (page: Page | undefined) => (page ? steps.indexOf(page.name) : -1);
+  let last = first;
+  while (placeOf(open[last + 1]) > placeOf(open[last])) last += 1;
+  return last;
+}
+
 /**
  * For work that takes a while, such as a payment: call it before, with the pages in the order in which they lie on each other, and
  * take its answer out of the history afterwards. Another payment keeps its own pages, whether it was begun since or waits beneath.
+ * `from` is the page on which it was begun, where something else may have been opened over that.
  */
-export function ownPages(navigation: Waiting, names: readonly RouteName[]): IsOwn {
+export function ownPages(navigation: Waiting, names: readonly RouteName[], from?: string): IsOwn {
   const keys = new Set<string>();
   let own: readonly string[] = names;
-  for (const { name, key } of allPages(navigation.getState() ?? { routes: [] }).reverse()) {
+  const open = allPages(navigation.getState() ?? { routes: [] });
+  const first = open.findIndex(({ key }) => key === from);
+  const known = first === -1 ? open : open.slice(0, lastStepFrom(first, open, names) + 1);
+  for (const { name, key } of known.reverse()) {
     const place = own.indexOf(name);
-    if (place === -1 && keys.size > 0) break;
+    if (place === -1 && (keys.size > 0 || first !== -1)) break;
     if (place === -1) continue;
     // Its last step comes once: one more is that of another payment.
     if (keys.size === 0) own = own.slice(0, place);
@@ -100,13 +111,30 @@ function stackInFront(navigation: Resettable & Partial<Pick<Waiting, 'getState'>
   return !open || !page || allPages(open).some(({ key }) => key === page) ? navigation : NavigationService;
 }
 
+/** What a payment's page opens for it, in the order in which they lie on each other. */
+const laterSteps: readonly RouteName[] = [
+  'VirtualCardConfirmation',
+  'SelectFundingSource',
+  'ChooseFundingSource',
+  'TransferConfirmation',
+];
+
 /**
- * For a payment whose member has learnt that it was made already: the PIN pad goes, which would pay once more, and what else is
- * named. Its other pages stay as they are, and hold nothing that could be lost.
+ * For a payment whose member has learnt that it was made already: all of its pages go, with what they have opened since, for each
+ * of them leads to the same once more.
  */
-export function endPaid(navigation: Resettable, isOwn: IsOwn, ...others: RouteName[]): void {
-  removePages(navigation, named(isOwn, 'TransferConfirmation', 'CheckPin', ...others));
-  for (const key of NavigationService.openPages()) if (isOwn({ key })) forgetEntry(key);
+export function endPaid(isOwn: IsOwn): void {
+  NavigationService.dispatch((state) => {
+    const open = allPages(state);
+    const ended = new Set<string>();
+    for (const [place, page] of open.entries()) {
+      if (!isOwn(page)) continue;
+      const last = lastStepFrom(place, open, laterSteps);
+      for (const { key } of open.slice(place, last + 1)) ended.add(key);
+    }
+    const isEnded: IsRemoved = ({ key }) => ended.has(key);
+    return resetTo(state, without(isEnded, state));
+  });
 }
 
 /**

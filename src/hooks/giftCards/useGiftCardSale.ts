@@ -18,9 +18,10 @@ import { store } from '@/store/store';
 import { decimalText } from '@/utils/decimals';
 import { checkVisaPrepaidByOfferStoreId } from '@/utils/giftCardLabels';
 import { addAmounts, formatCurrency, truncateDecimals } from '@/utils/money';
-import { endPaid, named, ownPages, removePages, replacePages } from '../app/closePages';
+import { type IsOwn, named, removePages, replacePages } from '../app/closePages';
 import { useNavigation } from '../app/navigationHooks';
-import { areUnfinished, noteSent } from '../app/useUnfinished';
+import { useOwnPages } from '../app/useOwnPages';
+import { areUnfinished } from '../app/useUnfinished';
 import { usableBoosts } from '../boosts/useBoosts';
 import { updateCashBackVouchers } from '../boosts/useVoucher';
 import { getPaymentMethodShortTitle } from '../funding/methodTitles';
@@ -148,6 +149,7 @@ function tellLessCashback(reward: number, card: GiftCard | undefined): void {
 export function useGiftCardSale(sale: Sale) {
   const { amount, partyId, offerId, earn, funding } = sale;
   const navigation = useNavigation();
+  const ownPages = useOwnPages(roadToCard(partyId));
   const gate = useTransferGate();
   const tellIfHalted = useHaltNotice();
   const [loading, run] = useRunning();
@@ -194,7 +196,7 @@ export function useGiftCardSale(sale: Sale) {
    * on to something else, by a link for instance, or who has begun something before, only they go, and the way back from the card
    * leads there.
    */
-  function openCard(session: number, road: ReturnType<typeof ownPages>, isInFront: boolean): void {
+  function openCard(session: number, road: IsOwn, isInFront: boolean): void {
     // A logout closes the card too.
     const onFinish = () => session === currentSession() && promptModals();
     const { giftCardId } = store.getState().giftCard.selectedGiftCard;
@@ -228,16 +230,17 @@ export function useGiftCardSale(sale: Sale) {
     postPrivacy?: PostPrivacy,
   ): Promise<void> {
     const session = currentSession();
-    const page = NavigationService.keyInFront();
-    const road = ownPages(navigation, roadToCard(partyId));
-    const endPayment = noteSent(road);
+    const road = ownPages();
+    const front = NavigationService.keyInFront();
+    // Whoever has gone on to another page by now is not led away from there.
+    const page = navigation.isFocused() || road({ key: front ?? '' }) ? front : null;
     const watch = watchPurchase({ ...currentMember(), offerId: String(offerId) });
     hideAlert();
     haptics.selection();
     try {
       const promised = funding.getExtraAmount(amount);
       const input = { ...payment.input, postPrivacy: privacyToSend(postPrivacy) };
-      const { data } = await pay('purchaseGiftCard', { ...payment, input }, token);
+      const { data } = await pay('purchaseGiftCard', { ...payment, input, pages: road }, token);
       leaveOutBoost(input);
       const card = data?.purchaseGiftCard?.giftCard?.[0];
       // Without a card its page says so, and must not show one that was open before.
@@ -257,15 +260,13 @@ export function useGiftCardSale(sale: Sale) {
       const isPaid = error instanceof NotPaidAgain;
       const isOver = isRefusal(error) || isPaid || isDeclined();
       if (!isOver || session !== currentSession()) return;
-      if (isPaid) endPaid(navigation, road);
-      else removePages(navigation, named(road, 'TransferConfirmation'));
+      if (!isPaid) removePages(navigation, named(road, 'TransferConfirmation'));
       if (!navigation.isFocused()) tellDeclineElsewhere();
       renewStock();
       // It has gone into a purchase on another phone, and would be refused again.
       if (isBoostRefused(error)) leaveOutBoost(payment.input);
       if (isBoosted) void updateCashBackVouchers();
     } finally {
-      endPayment();
       watch.stop();
     }
   }

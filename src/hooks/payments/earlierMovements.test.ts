@@ -588,6 +588,32 @@ test('what the history does not hold yet may still come: for some minutes the me
   expect(await sandbox.requests('purchaseGiftCard')).toHaveLength(3);
 });
 
+test('of all tries that are open the member is asked at once, and not again of those with which they went on', async () => {
+  const named = () => dialogs().map((text) => text.match(/(?<=\$)\d+/g)?.map(Number));
+  await sandbox.fault({ on: 'purchaseGiftCard', status: 503, times: 3 });
+  for (const value of [25, 30, 35]) {
+    standIns.next('dialog', 'Go on');
+    await expect(buy(value)).rejects.toBeDefined();
+  }
+  expect(named()).toEqual([[25], [30]]);
+  await logoutUserData();
+  await enter();
+  standIns.next('dialog', 'Go on');
+  await buy(40);
+  expect(named()).toEqual([[25, 30, 35]]);
+});
+
+test('a try that grows too old to be looked for just then stops no other payment', async () => {
+  await sandbox.fault({ on: 'withdrawMoney', status: 503 });
+  await withdraw(25).catch(() => {});
+  makeOlder(2 * 86_400_000);
+  jest.spyOn(movementKinds.withdrawMoney, 'load').mockImplementationOnce(async () => {
+    await tellEarlierOutcomes();
+    return [];
+  });
+  expect(await withdraw(30)).toMatchObject({ isUnderWay: true });
+});
+
 test('what never arrived is looked for until the next day, and the same is then another one', async () => {
   await sandbox.fault({ on: 'withdrawMoney', status: 503 });
   await withdraw(25).catch(() => {});

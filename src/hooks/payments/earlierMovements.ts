@@ -7,6 +7,7 @@ import {
   endAttempt,
   endKnownAttempt,
   failureSeen,
+  isEndKnown,
   isUntold,
   ownAttempts,
   placedSeen,
@@ -15,11 +16,10 @@ import { serverNow } from '@/api/serverClock';
 import { currentSession, ofSession, requireSession } from '@/api/sessionState';
 import { ZeltoNotificationLevel } from '@/constants/appEnums';
 import { NotPaidAgain, placeOf } from '@/errors';
-import { NavigationService } from '@/navigation/NavigationService';
 import { DAY_MS, formatDate } from '@/utils/dates';
 import { formatCurrency } from '@/utils/money';
 import { within } from '@/utils/within';
-import { removePages } from '../app/closePages';
+import { endPaid, type IsOwn } from '../app/closePages';
 import { askInDialog } from '../generic/askInDialog';
 import { isUndone, transactionState } from '../wallet/transactionStates';
 import { findMovement } from './findMovement';
@@ -37,6 +37,11 @@ const LONGEST_ON_ITS_WAY_MS = DAY_MS;
  * same purchase is a new one by then: under the old key the backend would answer with the old card, which may be cancelled.
  */
 const isOverdue = ({ sentAt }: OpenAttempt) => serverNow() - sentAt > LONGEST_ON_ITS_WAY_MS;
+
+/** It may have been sent once more while it was looked for, and is young again. */
+function endOverdue({ key }: OpenAttempt): void {
+  if (ownAttempts().some((attempt) => attempt.key === key && isOverdue(attempt))) endAttempt(key);
+}
 
 /** A slow server may still be at it, and the history lag behind. */
 const USUALLY_ON_ITS_WAY_MS = 120_000;
@@ -68,8 +73,6 @@ function nameOf({ kind, movement, startedAt }: OpenAttempt, at: string | null | 
 /** The last button is the way on. */
 const ask = (title: string, message: string, ...buttons: string[]) =>
   askInDialog({ title, message, buttons: buttons.map((text) => ({ text })) });
-
-const PIN_PAGE = 'TransferConfirmation';
 
 const SEE_IT = 'See it';
 const OK = 'OK';
@@ -113,12 +116,12 @@ async function tellNow(attempt: OpenAttempt, made: MadeMovement, goOn: string): 
   return answer === goOn;
 }
 
-/** The page from which each movement was last sent. */
-const pads = ofSession(() => new Map<string, string | undefined>());
+/** The pages on which each movement was last made. */
+const pagesOf = ofSession(() => new Map<string, IsOwn>());
 
-/** Call it when a payment begins: the page in front is the one that would make it once more. */
-export const notePad = (kind: MovementKind, input: object): void =>
-  void pads().set(movementText(kind, { ...input }), NavigationService.keyInFront());
+/** Call it when a payment begins: its pages would make it once more. */
+export const notePages = (kind: MovementKind, input: object, pages: IsOwn): void =>
+  void pagesOf().set(movementText(kind, { ...input }), pages);
 
 /** Nobody has seen the end of it. */
 const unendedAttempts = () => ownAttempts().filter(({ state }) => state !== 'refused');
@@ -138,13 +141,12 @@ async function tellOutcomes(): Promise<void> {
       // Whoever pays is asked on the way whether they still want to. A page may have shown it meanwhile.
       if (isNews && !isPaying() && isUnended(attempt)) {
         await tellOutcome(attempt, made, OK);
-        // They may have stood before it since the answer got lost, and it would pay once more. Another payment keeps its own.
-        const pad = attempt.state !== 'placed' && pads().get(attempt.movement);
-        if (pad && !isPaying())
-          removePages(NavigationService, ({ name, key }) => name === PIN_PAGE && key === pad);
+        // They may have stood before them since the answer got lost. Another payment keeps its own.
+        const pages = attempt.state !== 'placed' && pagesOf().get(attempt.movement);
+        if (pages && !isPaying()) endPaid(pages);
       } else if (!isNews) {
         if (!attempt.state) await tellUntold(attempt);
-        if (isOverdue(attempt)) endAttempt(attempt.key);
+        endOverdue(attempt);
       }
       requireSession(session);
     } catch (error) {
@@ -155,7 +157,7 @@ async function tellOutcomes(): Promise<void> {
   }
   for (const attempt of ownAttempts().filter(({ state }) => state === 'refused')) {
     if (isUntold(attempt)) await tellUntold(attempt);
-    else if (isOverdue(attempt)) endAttempt(attempt.key);
+    else endOverdue(attempt);
     if (session !== currentSession()) return;
   }
   if (unendedAttempts().length > 0) lookAgainLater(tellOnceBack);
@@ -204,8 +206,8 @@ const lookNow = (attempt: OpenAttempt) => within(LONGEST_LOOK_MS, findMovement(a
 export async function tellIfMade(key: string, isRefused = false): Promise<boolean | undefined> {
   const session = currentSession();
   const attempt = openAttempts().find((each) => each.key === key);
-  // They have read so by another way, such as a second try of the same.
-  if (!attempt) return true;
+  // They may have read so by another way, such as a second try of the same.
+  if (!attempt) return isEndKnown(key);
   try {
     const made = await lookNow(attempt);
     requireSession(session);
@@ -233,6 +235,33 @@ export async function endAttemptAt(madeId: string): Promise<void> {
     const made = await lookNow(attempt).catch(() => undefined);
     if (made?.ids.includes(madeId)) endKnownAttempt(attempt.key, made.ids);
   }
+}
+
+/** The tries of which the member has read that they are open, and wanted to go on. One that is sent again is another. */
+const acceptedTries = ofSession(() => new Set<string>());
+
+const tryOf = ({ key, sentAt }: OpenAttempt) => `${key} ${sentAt}`;
+
+/** Before another payment, once for all that may still come. Rejects when the member would rather wait. */
+async function askAboutOpen(kind: MovementKind, open: OpenAttempt[], isKnown: boolean): Promise<void> {
+  const unread = open.filter((attempt) => !acceptedTries().has(tryOf(attempt)));
+  if (unread.length === 0) return;
+  const isOne = unread.length === 1;
+  const names = unread
+    .map((attempt) => nameOf(attempt))
+    .join(' and ')
+    .replace(/ and Your /g, ' and your ');
+  const them = isOne ? 'it' : 'them';
+  const why = isKnown ? `we can’t find ${them} yet` : `we can’t look ${them} up right now`;
+  const get = movementKinds[kind].isAmountHidden ? 'get' : 'pay for';
+  const answer = await ask(
+    isOne ? 'An earlier payment is still open' : 'Earlier payments are still open',
+    `${names} may have gone through, and ${why}. If you go on, you may ${get} ${isOne ? 'both' : 'all of them'}.`,
+    NOT_NOW,
+    GO_ON,
+  );
+  if (answer !== GO_ON) throw new NotPaidAgain();
+  for (const attempt of unread) acceptedTries().add(tryOf(attempt));
 }
 
 const telling = ofSession((): { running?: Promise<void> } => ({}));
@@ -263,6 +292,8 @@ export async function settleEarlierMovements(
 ): Promise<void> {
   const session = currentSession();
   const wanted = movementText(kind, { ...input });
+  const open: OpenAttempt[] = [];
+  let areKnown = true;
   for (const attempt of openAttempts().filter((each) => each.kind === kind)) {
     const isSame = attempt.movement === wanted;
     let made: MadeMovement | undefined;
@@ -274,30 +305,26 @@ export async function settleEarlierMovements(
       logError(error, { fileName: 'earlierMovements', functionName: 'settleEarlierMovements' });
     }
     requireSession(session);
-    // They have read of it while it was looked for.
-    if (!openAttempts().some(({ key }) => key === attempt.key)) throw new NotPaidAgain();
-    if (made && (made.status === 'CANCELLED' || (replacedId && made.ids.includes(replacedId)))) {
+    if (!openAttempts().some(({ key }) => key === attempt.key)) {
+      // They have read of it while it was looked for.
+      if (isEndKnown(attempt.key)) throw new NotPaidAgain();
+    } else if (made && (made.status === 'CANCELLED' || (replacedId && made.ids.includes(replacedId)))) {
       // Cancelled by the member, who may want it anew.
       endKnownAttempt(attempt.key, made.ids);
     } else if (made) {
       if (!(await tellOutcome(attempt, made, movementKinds[kind].again))) throw new NotPaidAgain();
     } else if (isKnown && isOverdue(attempt)) {
-      endAttempt(attempt.key);
+      endOverdue(attempt);
     } else if (
       isSame ? !movementKinds[kind].isKeyKept || isOverdue(attempt) : !isKnown || mayStillCome(attempt)
     ) {
-      const why = isKnown ? 'we can’t find it yet' : 'we can’t look it up right now';
-      const get = movementKinds[kind].isAmountHidden ? 'get' : 'pay for';
-      const answer = await ask(
-        'An earlier payment is still open',
-        `${nameOf(attempt)} may have gone through, and ${why}. If you go on, you may ${get} both.`,
-        NOT_NOW,
-        GO_ON,
-      );
-      if (answer !== GO_ON) throw new NotPaidAgain();
+      open.push(attempt);
+      areKnown &&= isKnown;
     }
     requireSession(session);
   }
+  await askAboutOpen(kind, open, areKnown);
+  requireSession(session);
 }
 
 /** A repeat was answered with what its first try had made, which could not be looked for. */

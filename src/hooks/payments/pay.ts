@@ -1,9 +1,12 @@
 import type { MovementKind } from '@zelto/backend-constants/sentOnce';
 import { currentSession, requireSession } from '@/api/sessionState';
+import { NotPaidAgain } from '@/errors';
 import type { AvailableTransactionType, FundingSourceOption, PaymentMethod } from '@/store/records/funding';
+import { endPaid, type IsOwn } from '../app/closePages';
+import { noteSent } from '../app/useUnfinished';
 import { withPinToken } from '../security/withPinToken';
 import { type NativePayment, payOnDevice } from './devicePay';
-import { notePad, settleEarlierMovements } from './earlierMovements';
+import { notePages, settleEarlierMovements } from './earlierMovements';
 import { deviceMarks, type PaymentCredential, paymentCredential } from './paymentCredential';
 import { beginPayment } from './runningPayments';
 import { type DecidedFields, type MovementContext, sendMovement } from './sendMovement';
@@ -44,6 +47,8 @@ export type Payment<Kind extends MovementKind, Input extends object, Answer> = {
    * whoever turns back before keeps it. When `end` rejects, nothing is paid.
    */
   replaces?: { id: string; end: () => Promise<void> };
+  /** The pages on which it is made. They end once the member has learnt that it was made already, now or later. */
+  pages?: IsOwn;
 } & (Kind extends ChargedKind ? Charge : { source?: never; sheet?: never });
 
 /**
@@ -68,10 +73,11 @@ export async function pay<
   Answer extends object,
 >(kind: Kind, payment: Payment<Kind, Input, Answer>, token?: string | null): Promise<Answer> {
   const session = currentSession();
-  const { source = null, sheet, input, send, replaces } = payment;
+  const { source = null, sheet, input, send, replaces, pages = () => false } = payment;
   // From now on nobody else tells of what was paid before.
   const endPayment = beginPayment();
-  notePad(kind, input);
+  notePages(kind, input, pages);
+  const endSent = noteSent(pages);
   // Once, however often the server wants a newer PIN after that.
   let ending: Promise<void> | undefined;
   try {
@@ -87,7 +93,11 @@ export async function pay<
     }, token);
     requireSession(session);
     return answer;
+  } catch (error) {
+    if (error instanceof NotPaidAgain && session === currentSession()) endPaid(pages);
+    throw error;
   } finally {
+    endSent();
     endPayment();
   }
 }

@@ -8,12 +8,46 @@ import { PaymentMethodType, ZeltoNotificationLevel } from '@/constants/appEnums'
 import { NotPaidAgain } from '@/errors';
 import { store } from '@/store/store';
 import { findMovement } from '../payments/findMovement';
+import type { TransactionHistoryItem } from '../wallet/transactionHistory';
+import { isUndone } from '../wallet/transactionStates';
 import { destinationOf, scheduleWithdrawal } from './withdrawMoney';
 
-const sweep = ofSession((): { running?: Promise<boolean> } => ({}));
+type Scheduled = Awaited<ReturnType<typeof scheduleWithdrawal>>;
+
+const sweep = ofSession((): { running?: Promise<boolean>; accepted?: TransactionHistoryItem } => ({}));
 
 /** The transfer that is under way: whoever offers one waits for it. */
 export const runningSweep = () => sweep().running;
+
+/** The transfer that the backend has accepted last, as long as the history need not know of it. */
+export function acceptedSweep(
+  history: readonly TransactionHistoryItem[],
+): TransactionHistoryItem | undefined {
+  const { accepted } = sweep();
+  const [latest] = history;
+  const isKnown =
+    accepted &&
+    (history.some(({ transactionId }) => transactionId === accepted.transactionId) ||
+      Date.parse(latest?.dateTime ?? '') > Date.parse(accepted.dateTime ?? ''));
+  return isKnown ? undefined : accepted;
+}
+
+function rowOf({ withdrawId, displayStatus, createdAt }: Scheduled, bankAccountId: string) {
+  // What has failed at once is no transfer to come.
+  if (isUndone(displayStatus)) return undefined;
+  const bank = store.getState().payment.achAccounts.find((each) => each.bankAccountId === bankAccountId);
+  return {
+    transactionType: 'WITHDRAW',
+    transactionId: withdrawId ?? '',
+    dateTime: createdAt,
+    status: 'PENDING',
+    withdrawMethod: PaymentMethodType.BANK_ACH,
+    bankAccountName: bank?.accountName,
+    bankLastFourDigits: bank?.lastFour,
+    paymentMethodSubType: bank?.payment_method_sub_type,
+    bankLogo: bank?.bank?.logo,
+  } as const;
+}
 
 /**
  * The last destination wins, also over one whose answer was lost. Money that has left by itself is no part of that: the member
@@ -36,8 +70,13 @@ async function schedule(bankAccountId: string): Promise<boolean> {
       ...destinationOf(PaymentMethodType.BANK_ACH, { bankAccountId }),
       amount: Number(store.getState().wallet.availableCashBalance),
     };
+    if (input.amount <= 0) {
+      tellOfNewBalance();
+      return false;
+    }
     await endOtherSweeps(movementText('withdrawMoney', input));
-    return await scheduleWithdrawal(input);
+    sweep().accepted = rowOf(await scheduleWithdrawal(input), bankAccountId);
+    return true;
   } catch (error) {
     // The answer got lost, and the member has read that it is scheduled.
     if (error instanceof NotPaidAgain) return true;

@@ -2,11 +2,8 @@ import graphqlClient from '@/api/graphql/client';
 import { graphql, type ResultOf, type VariablesOf } from '@/api/graphql/graphql';
 import { parseError } from '@/api/parseError';
 import { TransactionType } from '@/constants/appEnums';
-import { NotPaidAgain } from '@/errors';
-import type { RouteName } from '@/navigation/NavigationService';
 import { store } from '@/store/store';
-import { endPaid, ownPages } from '../app/closePages';
-import { useNavigation } from '../app/navigationHooks';
+import type { IsOwn } from '../app/closePages';
 import { useSelectedFundingSource } from '../funding/useSelectedFundingSource';
 import { useRunning } from '../generic/useRunning';
 import { pay } from '../payments/pay';
@@ -29,12 +26,8 @@ export const DEPOSIT_CASH_BALANCE = graphql(
 export type DepositInput = VariablesOf<typeof DEPOSIT_CASH_BALANCE>['input'];
 export type CashBalanceDepositRecord = ResultOf<typeof CASH_BALANCE_DEPOSIT>;
 
-/** The pages on which a deposit is made. None of them may lie below its result. */
-export const roadToDeposit: RouteName[] = ['CashDepositAmountEntry', 'TransferConfirmation', 'CheckPin'];
-
 /** Moves money from the chosen funding source into the cash balance. The amount is text as typed, without the fee. */
 export function useCashBalanceDeposit(orderAmount: string) {
-  const navigation = useNavigation();
   const [depositLoading, run] = useRunning();
   const { fundingSourceInUse, chargeAmount } = useSelectedFundingSource({
     transactionType: TransactionType.DEPOSIT,
@@ -43,8 +36,10 @@ export function useCashBalanceDeposit(orderAmount: string) {
   });
 
   /** Answers with the deposit, or with nothing when none was made. Never rejects: the member has been told. */
-  async function depositCashBalance(token?: string): Promise<CashBalanceDepositRecord | undefined> {
-    const road = ownPages(navigation, roadToDeposit);
+  async function depositCashBalance(
+    token?: string,
+    pages?: IsOwn,
+  ): Promise<CashBalanceDepositRecord | undefined> {
     try {
       const { data } = await pay(
         'depositCashBalance',
@@ -57,18 +52,21 @@ export function useCashBalanceDeposit(orderAmount: string) {
           },
           send: (input: DepositInput, context) =>
             graphqlClient.mutate({ mutation: DEPOSIT_CASH_BALANCE, variables: { input }, context }),
+          pages,
         },
         token,
       );
       return requireOutcome(data?.depositCashBalance?.cashBalanceDeposits[0]);
     } catch (error) {
       const loggerDetails = { fileName: 'useCashBalanceDeposit', functionName: 'depositCashBalance' };
-      if (error instanceof NotPaidAgain) endPaid(navigation, road);
       // What the member should know of a refused or lost request, the client has said.
       parseError(error, { loggerDetails, showNotification: false });
       return undefined;
     }
   }
 
-  return { depositCashBalance: (token?: string) => run(() => depositCashBalance(token)), depositLoading };
+  return {
+    depositCashBalance: (token?: string, pages?: IsOwn) => run(() => depositCashBalance(token, pages)),
+    depositLoading,
+  };
 }

@@ -2,6 +2,7 @@ import graphqlClient from '@/api/graphql/client';
 import { graphql, type VariablesOf } from '@/api/graphql/graphql';
 import { outcomeSeen } from '@/api/movementAttempts';
 import { PaymentMethodType } from '@/constants/appEnums';
+import type { IsOwn } from '../app/closePages';
 import { pay } from '../payments/pay';
 import { type MovementContext, requireOutcome, sendMovement } from '../payments/sendMovement';
 import { type PayoutAccount, payoutIdOf } from './payoutAccounts';
@@ -45,21 +46,28 @@ export function destinationOf(type: string, account: PayoutAccount) {
 const send = (input: WithdrawInput, context: MovementContext) =>
   graphqlClient.mutate({ mutation: WITHDRAW_MONEY, variables: { input }, context });
 
-/** Whether the payout is under way, and its id; rejects when nobody could say. */
-function outcomeOf({ data }: Awaited<ReturnType<typeof send>>) {
-  const { displayStatus, withdrawId } = requireOutcome(data?.withdrawMoney?.withdraw[0]);
+/** What was made; rejects when nobody could say. */
+const madeBy = ({ data }: Awaited<ReturnType<typeof send>>) =>
+  requireOutcome(data?.withdrawMoney?.withdraw[0]);
+
+/**
+ * Moves money out of the balance, once. The member has proven themselves with the token, or types the PIN. Answers whether the
+ * payout is under way, and its id.
+ */
+export async function withdrawMoney(
+  input: Omit<WithdrawInput, 'token'>,
+  token?: string | null,
+  pages?: IsOwn,
+) {
+  const { displayStatus, withdrawId } = madeBy(await pay('withdrawMoney', { input, send, pages }, token));
   return { isUnderWay: displayStatus === 'PENDING' || displayStatus === 'SUCCESS', withdrawId };
 }
 
-/** Moves money out of the balance, once. The member has proven themselves with the token, or types the PIN. */
-export const withdrawMoney = async (input: Omit<WithdrawInput, 'token'>, token?: string | null) =>
-  outcomeOf(await pay('withdrawMoney', { input, send }, token));
-
 /** Has the backend pay out later. It takes that without a PIN, for a paused account alone. */
-export async function scheduleWithdrawal(wanted: Omit<WithdrawInput, 'token'>): Promise<boolean> {
+export async function scheduleWithdrawal(wanted: Omit<WithdrawInput, 'token'>) {
   const input = { ...wanted, isPendingWithdraw: true };
-  const outcome = outcomeOf(await sendMovement('withdrawMoney', input, (context) => send(input, context)));
+  const made = madeBy(await sendMovement('withdrawMoney', input, (context) => send(input, context)));
   // The row of the bank shows it.
-  outcomeSeen(outcome.withdrawId);
-  return outcome.isUnderWay;
+  outcomeSeen(made.withdrawId);
+  return made;
 }

@@ -15,6 +15,7 @@ import {
   setVirtualCardPostPrivacy,
 } from '@/store/slices/virtualCards';
 import { store } from '@/store/store';
+import type { IsOwn } from '../app/closePages';
 import { isValidBackup } from '../funding/findProblems';
 import { noteOneTimeCard } from '../giftCards/savedCards';
 import { pay } from '../payments/pay';
@@ -40,6 +41,8 @@ export interface CardOrder {
   postPrivacy?: PostPrivacy | null;
   /** The live card whose place the new one takes. */
   replacedCardId?: string | null;
+  /** On which it is ordered. */
+  pages?: IsOwn;
 }
 
 export type OrderedCard =
@@ -65,7 +68,7 @@ async function endReplacedCard(virtualCardId: string): Promise<void> {
 
 /** Makes a card. Go by the answer, not by the loading status: that says how far the last one came. */
 export async function purchaseVirtualCard(order: CardOrder, token?: string | null): Promise<OrderedCard> {
-  const { offerId, merchantName, source, postPrivacy, replacedCardId } = order;
+  const { offerId, merchantName, source, postPrivacy, replacedCardId, pages } = order;
   const orderAmount = Number(order.orderAmount);
   const vidazavuAmount = order.vidazavuAmount ? Number(order.vidazavuAmount) : order.vidazavuAmount;
   setCardStatus(CREATE_CARD);
@@ -88,6 +91,7 @@ export async function purchaseVirtualCard(order: CardOrder, token?: string | nul
         replaces: replacedCardId
           ? { id: replacedCardId, end: () => endReplacedCard(replacedCardId) }
           : undefined,
+        pages,
       },
       token,
     );
@@ -153,6 +157,7 @@ export interface Replacement {
   applyBalance: boolean;
   availableBalance: number;
   postPrivacy?: PostPrivacy;
+  pages?: IsOwn;
 }
 
 /** Dollars that a new card may be charged: a balance that pays first also sets its limit. */
@@ -185,6 +190,7 @@ export async function recreateVirtualCard(wanted: Replacement, token?: string | 
       vidazavuAmount: applyBalance ? Math.min(availableBalance, orderAmount) : 0,
       postPrivacy: wanted.postPrivacy,
       replacedCardId: wanted.virtualCardId,
+      pages: wanted.pages,
     },
     token,
   );

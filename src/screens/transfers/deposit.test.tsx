@@ -87,7 +87,7 @@ const card = () => store.getState().payment.bankCards[0] ?? {};
 const bank = () => store.getState().payment.achAccounts[0] ?? {};
 const applePay = { id: 'APPLE_PAY', payment_method_type: PaymentMethodType.APPLE_PAY };
 
-test('a deposit whose answer was lost is not made again unasked, and nothing leads back to the PIN pad of a new one', async () => {
+test('a deposit whose answer was lost is not made again unasked, and no page is left that would offer it', async () => {
   await review('100', card());
   await sandbox.fault({ on: 'depositCashBalance', happened: true });
   await sandbox.fault({ on: 'getLatestMovements', status: 400 });
@@ -96,7 +96,7 @@ test('a deposit whose answer was lost is not made again unasked, and nothing lea
   expect(history()).toEqual(['Home', 'CashDepositAmountEntry', 'TransferConfirmation']);
 
   await typeFast('1234');
-  await waitFor(() => expect(history()).toEqual(['Home', 'CashDepositAmountEntry']));
+  await waitFor(() => expect(history()).toEqual(['Home']));
   expect(await cash()).toBe(120);
 
   standIns.next('dialog', 'Deposit again');
@@ -115,7 +115,7 @@ test('a deposit whose answer was lost is not made again unasked, and nothing lea
   expect(history()).toEqual(['Home']);
 });
 
-test('once the line is back, what was lost is told, and the PIN pad that made it closes alone', async () => {
+test('once the line is back, what was lost is told, and its pages close, but no other payment’s', async () => {
   await review('100', card());
   await sandbox.fault({ on: 'depositCashBalance', happened: true });
   await sandbox.fault({ on: 'getLatestMovements', status: 400 });
@@ -124,7 +124,7 @@ test('once the line is back, what was lost is told, and the PIN pad that made it
   const other = { transferConfirmationData: { successRoute: async () => {} } };
   await act(() => container.dispatch(StackActions.push('TransferConfirmation', other)));
   for (const isOnline of [false, true]) standIns.set('online', isOnline);
-  await waitFor(() => expect(history()).toEqual(['Home', 'CashDepositAmountEntry', 'TransferConfirmation']));
+  await waitFor(() => expect(history()).toEqual(['Home', 'TransferConfirmation']));
   expect(container.getCurrentRoute()?.params).toBe(other);
   expect(standIns.calls('system').at(-1)?.args[0]).toMatch(/^Your \$100\.00 deposit from .+ was made/);
 });

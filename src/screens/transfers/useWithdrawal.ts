@@ -3,9 +3,9 @@ import { logErrorMessage } from '@/api/logger';
 import { currentSession } from '@/api/sessionState';
 import { AnimationTransactionType } from '@/components/overlays/TransactionAnimation';
 import { TransactionType } from '@/constants/appEnums';
-import { NotPaidAgain } from '@/errors';
-import { endPaid, ownPages, replacePages } from '@/hooks/app/closePages';
+import { type IsOwn, replacePages } from '@/hooks/app/closePages';
 import { useNavigation } from '@/hooks/app/navigationHooks';
+import { useOwnPages } from '@/hooks/app/useOwnPages';
 import { openRateAppModal } from '@/hooks/appSheet/promptSheets';
 import { useTransferGate } from '@/hooks/payments/useTransferGate';
 import type { PayoutAccount } from '@/hooks/transfers/payoutAccounts';
@@ -25,21 +25,17 @@ interface Withdrawal {
 }
 
 /** The pages on which a withdrawal is made. None of them may lie below its result. */
-const roadToResult: RouteName[] = [
-  'WithdrawLanding',
-  'TransferAmountEntry',
-  'TransferConfirmation',
-  'CheckPin',
-];
+const roadToResult: RouteName[] = ['WithdrawLanding', 'TransferAmountEntry', 'TransferConfirmation'];
 
 /** Confirms a withdrawal by face, finger or PIN, sends it, and shows what has become of it. */
 export function useWithdrawal({ type, account, amount, onBack }: Withdrawal) {
   const navigation = useNavigation();
+  const ownPages = useOwnPages(roadToResult);
   const { isSubmitting, confirm } = useTransferGate();
   const accountName = newGetAccountNameByType(type, account);
   const formatted = formatCurrency(Number(amount));
 
-  function showResult(road: ReturnType<typeof ownPages>, success: boolean, withdrawId: string | null): void {
+  function showResult(road: IsOwn, success: boolean, withdrawId: string | null): void {
     if (success) {
       riskifiedLogRequest(RISKIFIED_ACTION.WITHDRAW_BALANCE);
       void openRateAppModal();
@@ -62,13 +58,12 @@ export function useWithdrawal({ type, account, amount, onBack }: Withdrawal) {
 
   async function submitWithdrawal(token: string | null | undefined): Promise<void> {
     const session = currentSession();
-    const road = ownPages(navigation, roadToResult);
+    const road = ownPages();
     try {
       const input = { ...destinationOf(type, account), amount: Number(amount) };
-      const { isUnderWay, withdrawId } = await withdrawMoney(input, token);
+      const { isUnderWay, withdrawId } = await withdrawMoney(input, token, road);
       if (session === currentSession()) showResult(road, isUnderWay, withdrawId);
-    } catch (error) {
-      if (error instanceof NotPaidAgain) endPaid(navigation, road);
+    } catch {
       // The client has told the member. They are back where they confirmed, and may do so again.
       logErrorMessage({ fileName: 'TransferAmountEntry', functionName: 'submitWithdrawal' });
     }

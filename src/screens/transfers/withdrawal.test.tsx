@@ -156,10 +156,30 @@ test('a withdrawal whose answer was lost and is confirmed again is told of, and 
   expect(screen.queryByText('Transfer Initiated')).toBeNull();
 
   await typeFast('1234');
-  await waitFor(() => expect(history()).toEqual(['Home', 'WithdrawLanding', 'TransferAmountEntry']));
+  await waitFor(() => expect(history()).toEqual(['Home']));
   expect(dialogs().at(-1)).toMatch(/^Your \$20\.00 withdrawal from .+ was made Everyday Checking/);
   expect(await sent()).toHaveLength(1);
   expect(await cash()).toBe(80);
+});
+
+test.each([
+  ['its review', []],
+  ['a second PIN pad', [{ transferConfirmationData: { successRoute: jest.fn() } }]],
+])('who has %s open when they hear that a withdrawal was made is not offered it again', async (_, pads) => {
+  await begin();
+  await press(/Everyday Checking/);
+  await enter('20');
+  await sandbox.fault({ on: 'withdrawMoney', happened: true });
+  await sandbox.fault({ on: 'getLatestMovements', status: 400 });
+  await confirm();
+  await screen.findByLabelText('0 of 4 digits entered');
+  await goBack();
+  await screen.findByText('Confirm withdrawal');
+  for (const pad of pads) await open('TransferConfirmation', pad);
+  standIns.next('dialog', 'See it');
+  for (const isOnline of [false, true]) standIns.set('online', isOnline);
+  await waitFor(() => expect(history()).toEqual(['Home']));
+  expect(dialogs()).toEqual([expect.stringMatching(/^Your \$20\.00 withdrawal from .+ was made/)]);
 });
 
 test('after a lost answer another amount is another withdrawal, for whoever still wants it', async () => {

@@ -130,7 +130,7 @@ function Order({ merchant }: { merchant: Merchant }) {
       postPrivacy: wanted.postPrivacy,
       funding,
       onRefused: () => pages.navigateToFailedCreateCard(),
-      order: (token, postPrivacy) =>
+      order: (token, postPrivacy, pages) =>
         purchaseVirtualCard(
           {
             offerId: String(wanted.merchant?.offerByActiveOffer?.offerId),
@@ -139,6 +139,7 @@ function Order({ merchant }: { merchant: Merchant }) {
             source: funding.selectedFundingSource,
             vidazavuAmount: funding.applyBalance ? Math.min(wanted.limit, funding.availableBalance) : 0,
             postPrivacy,
+            pages,
           },
           token,
         ),

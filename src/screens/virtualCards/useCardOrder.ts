@@ -4,8 +4,9 @@ import { isRefusal } from '@/api/isRefusal';
 import { currentSession } from '@/api/sessionState';
 import { TransactionType } from '@/constants/appEnums';
 import { NotPaidAgain } from '@/errors';
-import { endPaid, named, ownPages, removePages, replacePages } from '@/hooks/app/closePages';
+import { type IsOwn, named, removePages, replacePages } from '@/hooks/app/closePages';
 import { useNavigation } from '@/hooks/app/navigationHooks';
+import { useOwnPages } from '@/hooks/app/useOwnPages';
 import { getPaymentMethodShortTitle } from '@/hooks/funding/methodTitles';
 import type { SelectedFunding } from '@/hooks/funding/useSelectedFundingSource';
 import { useTransferGate } from '@/hooks/payments/useTransferGate';
@@ -14,7 +15,8 @@ import type { RouteName } from '@/navigation/NavigationService';
 import type { PostPrivacy } from '@/store/records/social';
 import { formatCurrency } from '@/utils/money';
 
-type Order = (token?: string, postPrivacy?: PostPrivacy) => Promise<OrderedCard>;
+/** Hands on the pages on which it is ordered. */
+type Order = (token?: string, postPrivacy?: PostPrivacy, pages?: IsOwn) => Promise<OrderedCard>;
 
 interface Wanted {
   merchantName?: string | null;
@@ -27,40 +29,33 @@ interface Wanted {
   onRefused: (error: unknown) => void;
 }
 
-/** The pages on which a card is ordered, above that of the one that it replaces. None of them may lie below it. */
-const roadToResult: RouteName[] = [
-  'VirtualCardTransaction',
-  'PurchaseVirtualCard',
-  'VirtualCardConfirmation',
-  'TransferConfirmation',
-  'CheckPin',
-];
+/** The pages on which a card is ordered. */
+const orderPages: RouteName[] = ['PurchaseVirtualCard', 'VirtualCardConfirmation', 'TransferConfirmation'];
+/** None of them may lie below it, nor that of the card which it replaces. */
+const roadToResult: RouteName[] = ['VirtualCardTransaction', ...orderPages];
 
 /** Has the member prove themselves, orders a card, and opens it. */
 export function useCardOrder() {
   const navigation = useNavigation();
   const { isSubmitting, confirm } = useTransferGate();
+  const ownOrder = useOwnPages(orderPages);
+  const ownRoad = useOwnPages(roadToResult);
   const [isOrdering, setIsOrdering] = useState(false);
 
   async function submit({ order, onRefused }: Wanted, token?: string, privacy?: PostPrivacy): Promise<void> {
     const session = currentSession();
-    const road = ownPages(navigation, roadToResult);
+    const road = ownRoad();
     hideAlert();
     setIsOrdering(true);
-    const { success, virtualCard, error } = await order(token, privacy);
+    const { success, virtualCard, error } = await order(token, privacy, ownOrder());
     setIsOrdering(false);
     if (session !== currentSession()) return;
     if (success) {
       replacePages(navigation, road, 'VirtualCardTransaction', { virtualCard });
       return;
     }
-    const isLeft = error instanceof NotPaidAgain;
-    // What was lost can be confirmed once more from where the member is.
-    if (error && !isLeft && !isRefusal(error)) return;
-    if (isLeft) {
-      endPaid(navigation, road, 'VirtualCardConfirmation');
-      return;
-    }
+    // What was lost can be confirmed once more from where the member is. What was paid already has ended its pages.
+    if (error instanceof NotPaidAgain || (error && !isRefusal(error))) return;
     removePages(navigation, named(road, 'VirtualCardConfirmation', 'TransferConfirmation'));
     onRefused(error);
   }

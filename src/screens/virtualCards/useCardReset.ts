@@ -75,7 +75,7 @@ export function useCardReset(card: VirtualCardView) {
       merchantName: card.merchant?.name,
       amount: newLimit,
       funding,
-      order: async (token) =>
+      order: async (token, _privacy, pages) =>
         recreateVirtualCard(
           {
             virtualCardId: liveIdOf(card),
@@ -83,6 +83,7 @@ export function useCardReset(card: VirtualCardView) {
             virtualCardMerchantOffer: await merchantOf(card),
             source: funding.selectedFundingSource,
             postPrivacy: pickedPrivacyOf(card),
+            pages,
             ...balance,
           },
           token,
