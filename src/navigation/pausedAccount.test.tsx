@@ -58,7 +58,10 @@ test('a balance that has changed is shown anew, and a transfer that is under way
   await goBack();
   await sandbox.forgetRequests();
   expect(screen.queryByText('Transfer your balance')).toBeNull();
+  // The history may not hold it yet.
+  await sandbox.fault({ on: 'getAccountWithdrawHistory', empty: true });
   await sandbox.release();
   await screen.findByText('$80.00 to be transferred to:');
+  expect(await sandbox.requests('getAccountWithdrawHistory')).toHaveLength(1);
   expect(screen.queryByText('Transfer your balance')).toBeNull();
 });

@@ -17,7 +17,7 @@ import { useKeepFresh } from '@/hooks/app/useKeepFresh';
 import { bankPicture } from '@/hooks/funding/paymentPictures';
 import { usePaymentMethods } from '@/hooks/funding/usePaymentMethods';
 import { logoutUser } from '@/hooks/session/logout';
-import { runningSweep } from '@/hooks/transfers/sweepBalance';
+import { acceptedSweep, runningSweep } from '@/hooks/transfers/sweepBalance';
 import { getUserCashBalanceSettings } from '@/hooks/transfers/useUserCashBalanceSettings';
 import { dataFetchLimit, type TransactionHistoryItem } from '@/hooks/wallet/transactionHistory';
 import { useWithdrawalTransactions } from '@/hooks/wallet/transactionHooks';
@@ -58,13 +58,16 @@ function usePendingTransfer(): PendingTransfer {
   });
   useFocusEffect(useCallback(() => void reload(), []));
 
+  const accepted = useByClock(() => acceptedSweep(withdrawalTransactionList));
   const [latest] = withdrawalTransactionList;
   const isToCome = useByClock(
     () => latest?.status === 'PENDING' && Date.parse(latest.triggerDate ?? '') > Date.now(),
   );
   const known = isToCome ? latest : null;
   return {
-    pendingTransfer: isSweeping || (!isToCome && (isLoading || failed)) ? undefined : known,
+    pendingTransfer: isSweeping
+      ? undefined
+      : (accepted ?? (!isToCome && (isLoading || failed) ? undefined : known)),
     hasFailed: !!failed,
     reload: () => void fetchWithdrawalTransactions(),
   };
@@ -150,7 +153,7 @@ export function FailedAccountScreen() {
             theme="primary2"
             onPress={() => intercom.showMessenger()}
           />
-          {allowWithdraw && pendingTransfer === null && !!availableCashBalance && (
+          {allowWithdraw && pendingTransfer === null && (availableCashBalance ?? 0) > 0 && (
             <Button
               title="Transfer your balance"
               theme="black_500"
