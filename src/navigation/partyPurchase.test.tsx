@@ -216,7 +216,7 @@ test('another shop opens over a party, and in its place for whoever leaves its o
   }
 });
 
-test('what was picked at a party does not pay at a shop that opens over it', async () => {
+test('what was picked at a party pays there, and not at a shop that opens over it', async () => {
   await sandbox.give('ada@zelto.test', { bankCards: [{}, {}] });
   await loadFundingSources();
   await openParty('Party', { shop: 'Sunday Skin', from: -1, to: 1, tiers: [[9, 500]] });
@@ -230,6 +230,8 @@ test('what was picked at a party does not pay at a shop that opens over it', asy
   await open('GiftCardAmountEntry');
   await screen.findByText('Review');
   await waitFor(() => expect(payer()?.id).toBe(usual?.id));
+  await goBack();
+  await waitFor(() => expect(payer()).toMatchObject({ id: other?.id, payment_method_type: 'BANK_CARD' }));
 });
 
 test('who tries again after a vendor did not answer pays what they confirmed, whatever the party costs by then', async () => {
