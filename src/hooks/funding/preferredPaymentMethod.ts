@@ -74,6 +74,7 @@ export async function setPreferredPaymentMethod(
   method: PaymentMethod,
   role: PaymentPreferenceOption,
 ): Promise<void> {
+  const { pickedIds: picksBefore } = store.getState().payment;
   await saveRole(method, role);
-  store.dispatch(updates[role](method));
+  store.dispatch({ ...updates[role](method), picksBefore });
 }
