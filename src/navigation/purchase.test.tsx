@@ -30,7 +30,7 @@ import { setBiometryStatus } from '@/store/memberActions';
 import { setPIN } from '@/store/slices/auth';
 import { setBiometrySession } from '@/store/slices/biometry';
 import { setApplePayOptIn } from '@/store/slices/nativePayment';
-import { setApplyBalance, setFundingSource } from '@/store/slices/payment';
+import { setApplyBalance, setFundingSource, updatePrimaryPaymentMethod } from '@/store/slices/payment';
 import { store } from '@/store/store';
 import {
   Blank,
@@ -414,6 +414,50 @@ test('what was picked for one purchase does not pay the next', async () => {
   await goBack();
   await open('GiftCardAmountEntry');
   await waitFor(() => expect(payer()).toBe(usual));
+});
+
+const cardOf = (id: string) => store.getState().payment.bankCards.find(({ bankCardId }) => bankCardId === id);
+
+test.each<[string, RegExp | undefined, () => unknown]>([
+  [
+    'it is removed on another phone',
+    /^Checking .+ would pay now, not .+4243\.$/,
+    async () => {
+      await sandbox.give(login, { bankCards: [{ bankCardId: CARD, lastFourDigits: '4244' }] });
+      await loadFundingSources();
+    },
+  ],
+  [
+    'another card becomes the primary one',
+    /4244 would pay now, not .+4243\.$/,
+    () => store.dispatch(updatePrimaryPaymentMethod(cardOf(CARD) ?? {})),
+  ],
+  [
+    'a bank without fees does',
+    undefined,
+    () => store.dispatch(updatePrimaryPaymentMethod(store.getState().payment.achAccounts[0] ?? {})),
+  ],
+])('of a picked card a review tells what pays in its place when %s', async (_, message, change) => {
+  await enterShop('Harbor Coffee', {
+    bankCards: [
+      { bankCardId: CARD, lastFourDigits: '4244' },
+      { bankCardId: OTHER_CARD, lastFourDigits: '4243' },
+    ],
+    bankAccounts: [{ dollars: 900 }],
+  });
+  await act(async () => void store.dispatch(setFundingSource(cardOf(OTHER_CARD) ?? null, 'GIFT_CARD')));
+  await type('25');
+  await review();
+  const sheet = within(await screen.findByLabelText('Harbor Coffee giftcard'));
+  await sheet.findByText(/4243/);
+  await act(async () => void (await change()));
+  if (message) {
+    await waitFor(() => expect(shownAlert()?.message).toMatch(message));
+    await waitFor(() => expect(screen.queryByLabelText('Harbor Coffee giftcard')).toBeNull());
+  } else {
+    await sheet.findByText(/Checking|1001/);
+    expect(shownAlert()).toBeFalsy();
+  }
 });
 
 test('a vendor that did not answer is asked again under the same key, from the page and not from a second PIN pad', async () => {

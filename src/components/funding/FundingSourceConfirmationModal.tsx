@@ -113,6 +113,7 @@ export function FundingSourceConfirmationModal({
     source: funding.fundingSourceInUse,
     charge: funding.chargeAmount,
     reward: funding.extraAmount,
+    offered: availableFundingSources,
   });
 
   const isKycVerified = useSelector(({ user }: RootState) => !!user.user.isKycVerified);

@@ -19,6 +19,8 @@ interface PurchaseReviewProps
       'isVisible' | 'onClose' | 'loading' | 'earnWithFlashDealData' | 'hasFlashIcon' | 'onAmountEntered'
     > {
   onOpen: () => void;
+  /** The offer is already that of a card whose value will be the amount in a moment. */
+  isAmountComing?: boolean;
   source: PaymentMethod | null;
   /** Dollars that it pays. The balance pays the rest. */
   chargeAmount: number;
@@ -44,6 +46,7 @@ export function PurchaseReview({
   isVisible,
   onClose,
   loading,
+  isAmountComing = false,
   earnWithFlashDealData,
   hasFlashIcon,
   onAmountEntered,
@@ -53,17 +56,24 @@ export function PurchaseReview({
   const { earn, merchantName, returnRoute } = purchase;
   const amount = Number(purchase.amount);
   const [reward] = earn.calculatePurchaserReward(amount);
-  useReviewHolds({ isOpen: isVisible, close: onClose, loading }, TransactionType.GIFT_CARD, {
-    amount,
-    source,
-    charge: chargeAmount,
-    reward,
-  });
   const { availableFundingSources } = useFundingSources({
     transactionType: TransactionType.GIFT_CARD,
     allowedPaymentMethodTypes: allPaymentMethods,
     rateService: purchase.rateService,
   });
+  useReviewHolds(
+    { isOpen: isVisible, close: onClose, loading: loading || isAmountComing },
+    TransactionType.GIFT_CARD,
+    {
+      amount,
+      source,
+      charge: chargeAmount,
+      reward,
+      offered: availableFundingSources?.filter(
+        ({ payment_method_type: type }) => !!type && earn.allowedPurchaseMethodTypes?.includes(type),
+      ),
+    },
+  );
   const payment = useKnownSources(({ preferredPaymentMethods, achAccounts }) => ({
     preferredPaymentMethods,
     achAccounts,

@@ -15,6 +15,7 @@ import { PaymentMethodType, TransactionType } from '@/constants/appEnums';
 import { useNavigation, useRoute } from '@/hooks/app/navigationHooks';
 import { useCloseIf } from '@/hooks/app/useCloseIf';
 import { useConfirmationModal } from '@/hooks/funding/useConfirmationModal';
+import { useReviewHolds } from '@/hooks/funding/useReviewHolds';
 import { loadLimitsAgain } from '@/hooks/limits/loadLimits';
 import { useWayOn } from '@/hooks/limits/typedAmount';
 import {
@@ -74,6 +75,14 @@ export function TransferAmountEntry() {
     account,
     amount: transactionAmount,
     onBack: openReview,
+  });
+
+  const amount = Number(transactionAmount);
+  useReviewHolds({ isOpen: isReviewOpen, close: closeReview, loading: isLoadingLimits }, WITHDRAW, {
+    amount,
+    source: account,
+    charge: amount,
+    reward: 0,
   });
 
   const destination = { picture: payoutPicture(type, account) ?? icons.wallet.GiftCard, accountName };

@@ -11,7 +11,16 @@ import { updatePrimaryPaymentMethod } from '@/store/actions';
 import { setBiometryStatus } from '@/store/memberActions';
 import { setBiometrySession } from '@/store/slices/biometry';
 import { store } from '@/store/store';
-import { Blank, drawerWith, goBack, history, open, renderRoutes, typeFast } from '../../../sandbox/appRoutes';
+import {
+  Blank,
+  drawerWith,
+  goBack,
+  history,
+  open,
+  renderRoutes,
+  shownAlert,
+  typeFast,
+} from '../../../sandbox/appRoutes';
 import { sandboxForApp } from '../../../sandbox/appTesting';
 import { signInOnPhone } from '../../../sandbox/signInOnPhone';
 import { AddNewFundingSource } from '../funding/AddNewFundingSource';
@@ -123,6 +132,17 @@ test('an account that is added on the way is not ticked before the money goes th
   const joint = store.getState().payment.achAccounts[1] ?? {};
   await act(() => store.dispatch(updatePrimaryPaymentMethod(joint)));
   expect(ticked()[0]).toHaveTextContent(/Everyday Checking/);
+});
+
+test('a review closes, and says why, when the balance has fallen below what it reads', async () => {
+  await begin();
+  await press(/Everyday Checking/);
+  await enter('20');
+  await readable();
+  await sandbox.give(login, { cash: 10 });
+  await act(() => loadBalance());
+  await waitFor(() => expect(shownAlert()?.message).toBe('You can withdraw $10.00 now, not $20.00.'));
+  await waitFor(() => expect(screen.queryByText('Confirm withdrawal')).toBeNull());
 });
 
 test('an amount is held to what the chosen way out allows a day', async () => {

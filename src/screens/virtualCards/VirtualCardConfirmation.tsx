@@ -11,10 +11,11 @@ import { Text } from '@/components/primitives/Text';
 import { PostPrivacySelectorModal } from '@/components/social/PostPrivacySelectorModal';
 import { DocumentLinks } from '@/components/web/DocumentLinks';
 import { TransactionType } from '@/constants/appEnums';
-import { useRoute } from '@/hooks/app/navigationHooks';
+import { useNavigation, useRoute } from '@/hooks/app/navigationHooks';
 import { useCloseIf } from '@/hooks/app/useCloseIf';
 import { useUnfinished } from '@/hooks/app/useUnfinished';
 import { getPaymentMethodShortTitle } from '@/hooks/funding/methodTitles';
+import { useReviewHolds } from '@/hooks/funding/useReviewHolds';
 import { useSelectedFundingSource } from '@/hooks/funding/useSelectedFundingSource';
 import { usePurchasePrivacy } from '@/hooks/social/usePurchasePrivacy';
 import { cardNameOf, getOfferDenominationsAndPaymentMethod } from '@/hooks/virtualCards/cardOffer';
@@ -50,6 +51,7 @@ const documents = [
 /** Sums up the card that is about to be made. Before the first one the member agrees to the terms. */
 export function VirtualCardConfirmation() {
   useUnfinished();
+  const navigation = useNavigation();
   const { onSuccess, isReviewed = false } =
     useRoute<'VirtualCardConfirmation'>().params?.virtualCardConfirmationDetails ?? {};
   const isUsable = typeof onSuccess === 'function';
@@ -67,6 +69,18 @@ export function VirtualCardConfirmation() {
   const postPrivacy = usePurchasePrivacy();
   const [isPrivacyOpen, setIsPrivacyOpen] = useState(false);
   const fromBalance = applyBalance ? Math.min(limit, availableBalance) : 0;
+
+  useReviewHolds(
+    { isOpen: isUsable && hasAgreed, close: navigation.goBack, loading: false },
+    TransactionType.VIRTUAL_CARD,
+    {
+      amount: limit,
+      source: selectedFundingSource,
+      charge: addAmounts(limit, -fromBalance),
+      // The card earns "up to" that, and how much is known late.
+      reward: 0,
+    },
+  );
 
   // A restored history keeps the page and loses what its button did.
   useCloseIf(!isUsable);

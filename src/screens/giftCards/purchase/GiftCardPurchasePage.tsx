@@ -129,6 +129,7 @@ export function GiftCardPurchasePage({ merchant }: { merchant: MerchantAndOffers
           onOpen={openReview}
           onClose={closeReview}
           loading={planned.isLoading}
+          isAmountComing={planned.entry.comingAmount !== transactionAmount}
           hasFlashIcon={earn.isFlashDeal}
           earnWithFlashDealData={flashDeal}
           onAmountEntered={pickCard}
