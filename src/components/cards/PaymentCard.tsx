@@ -110,9 +110,9 @@ export function PaymentCard({
               <Figure label="Expires" value={details?.expiry ?? '••/••'} isHidden={!details} />
               <Figure
                 label="Code"
-                value={details?.code ?? '•••'}
+                value={details?.code || '•••'}
                 said={details ? spelledOut(details.code) : undefined}
-                isHidden={!details}
+                isHidden={!details?.code}
               />
               {amount ? <Figure label={amountLabel} value={amount} /> : null}
             </View>

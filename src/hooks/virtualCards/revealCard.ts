@@ -8,11 +8,11 @@ import { withPinToken } from '../security/withPinToken';
 
 /** What a card is paid with. Keep it on the page that shows it, and only while it does. */
 export interface RevealedCard {
-  number?: string;
-  cvv?: string;
-  expiryMonth?: number;
-  expiryYear?: number;
-  name?: string;
+  number?: string | null;
+  cvv?: string | null;
+  expiryMonth?: number | null;
+  expiryYear?: number | null;
+  name?: string | null;
 }
 
 interface Reveal {

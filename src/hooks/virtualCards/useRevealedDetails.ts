@@ -5,7 +5,7 @@ import { useOneAtATime } from '../generic/useOneAtATime';
 import { NoPinEntered } from '../security/withPinToken';
 import { askVault, reportVault } from './revealCard';
 
-const twoDigits = (part: number | undefined) => String(part ?? '').padStart(2, '0');
+const twoDigits = (part: number | null | undefined) => (part ? String(part).padStart(2, '0') : '••');
 
 /**
  * A card's number and code, for as long as the member looks at them: they are gone with the next page, and when the app is
@@ -42,11 +42,11 @@ export function useRevealedDetails(virtualCardId: string | null | undefined) {
       if (!virtualCardId) return;
       setHasFailed(false);
       try {
-        const { number = '', cvv = '', expiryMonth, expiryYear, name } = await askVault({ virtualCardId });
+        const { number, cvv, expiryMonth, expiryYear, name } = await askVault({ virtualCardId });
         // Whoever typed the PIN for it comes back to this page. Whoever went elsewhere does not want it any more.
         if (!isInView.current || isAway.current) return;
         const expiry = `${twoDigits(expiryMonth)}/${twoDigits(expiryYear)}`;
-        setDetails({ number, expiry, code: cvv, name });
+        setDetails({ number: number ?? '', expiry, code: cvv ?? '', name: name ?? undefined });
       } catch (error) {
         reportVault(error);
         setHasFailed(!(error instanceof NoPinEntered));
