@@ -54,9 +54,11 @@ export const ownIdOf = (type: string): string | undefined => ownIds[type];
 
 /**
  * Whatever has an id is one record, so that documents add to it what they ask for. One that was fetched without its id, or
- * whose type nobody knows, stays inside its parent.
+ * whose type nobody knows, stays inside its parent. So does one whose document asks for its id as `ownId`: what it tells of a
+ * purchase in passing would else stand in the whole one of the same answer, which then lacks fields and cannot be read.
  */
 const dataIdFromObject: InMemoryCacheConfig['dataIdFromObject'] = (record, context) => {
+  if ('ownId' in record) return undefined;
   const type = record.__typename ?? '';
   const id = record[ownIdOf(type) ?? ''];
   if (type in bareIds) return id ? String(id) : undefined;

@@ -43,7 +43,7 @@ export async function prepareMonths<Data, Variables extends { input: { status?: 
   let frameAt = Date.now();
   for (const portion of inPortions(months)) {
     client.writeQuery({ ...question, data: answer(portion), broadcast: false });
-    client.readQuery(question, true);
+    const isWhole = !!client.readQuery(question, true);
     cache.modify({
       id: ARRIVING,
       broadcast: false,
@@ -55,6 +55,8 @@ export async function prepareMonths<Data, Variables extends { input: { status?: 
       },
     });
     cache.evict({ id: ARRIVING, broadcast: false });
+    // In the history it would be missing without a word.
+    if (!isWhole) throw new Error('A month cannot be read back.');
     if (Date.now() - frameAt < BUSY_MS) continue;
     await delay(FRAME_MS);
     if (!isAwaited()) break;

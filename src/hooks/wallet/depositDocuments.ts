@@ -104,7 +104,7 @@ export const DepositFragment = graphql(`
         status
         userPurchaseByPurchaseId {
           purchaseAmount
-          purchaseId
+          ownId: purchaseId
           seatRewardValue
           offerByPurchaseOfferId {
             merchantByOfferingMerchantId {

@@ -337,3 +337,35 @@ test('a one-time card stands in the month in which the shop collected what it ha
   await settled();
   expect(result.current.monthlyTransactionsList).toEqual([]);
 });
+
+test('a purchase that a month tells twice, each time in part, is missing nowhere', async () => {
+  await sandbox.give('ben@zelto.test', { past: { payouts: 2 } });
+  await sandbox.give('ben@zelto.test', { purchases: { 'Trail & Tent': [20, 30] } });
+  await signInOnPhone(sandbox, 'ben');
+  const send = globalThis.fetch;
+  jest.spyOn(globalThis, 'fetch').mockImplementation(async (input, init) => {
+    const answer = await send(input, init);
+    if (!String(init?.body).includes('"getMonthlyTransactions"')) return answer;
+    const { data } = await answer.json();
+    const { userPurchases, withdraws } = data.getMonthlyTransactions;
+    const bought = userPurchases?.[0];
+    for (const withdraw of (bought && withdraws) || []) {
+      bought.offerByPurchaseOfferId = null;
+      withdraw.userPurchaseByPurchaseId = {
+        __typename: 'UserPurchase',
+        ownId: bought.purchaseId,
+        purchasedGiftCardId: null,
+        purchaseDisplayId: null,
+        status: 'COMPLETED',
+        offerByPurchaseOfferId: { __typename: 'Offer', merchantByOfferingMerchantId: null },
+        bankCardByPurchaseBankCardId: null,
+        giftCardByPurchasedGiftCardId: null,
+      };
+    }
+    return Response.json({ data });
+  });
+  const { result } = await renderAppHook(() => useMonthlyTransactions());
+  await waitFor(() => expect(result.current).toMatchObject({ isLoading: false, isLoadingMore: false }));
+  const rows = result.current.monthlyTransactionsList.flatMap(({ data }) => data);
+  expect(rows.filter(({ transactionType }) => transactionType === 'PURCHASE')).toHaveLength(2);
+});

@@ -20,7 +20,7 @@ export const getNetworkTransactions = graphql(
             }
           }
           userPurchaseByPurchaseId {
-            purchaseId
+            ownId: purchaseId
             cashbackVouchersByPurchaseIdList(first: 20) {
               cashbackVoucherStatus
             }
@@ -67,7 +67,7 @@ export const CashbackFragment = graphql(
       updatedAt
       userPurchaseByPurchaseId {
         purchaseAmount
-        purchaseId
+        ownId: purchaseId
         seatRewardValue
         status
         offerByPurchaseOfferId {

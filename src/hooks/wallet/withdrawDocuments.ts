@@ -32,7 +32,7 @@ export const WithdrawFragment = graphql(
         seatNumber
       }
       userPurchaseByPurchaseId {
-        purchaseId
+        ownId: purchaseId
         purchasedGiftCardId
         purchaseDisplayId
         status
