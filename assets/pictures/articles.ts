@@ -24,9 +24,15 @@ const lead = (main: Figure, beside: Figure) =>
     [...beside, 74, 116, 46, 8],
   ]);
 
+type Sky = 'simple2' | 'simple3' | 'simple4' | 'dual6';
+
 /** Above a card's words. */
-const card = (name: Motif, main: Paint, second: Paint, theme: 'simple2' | 'simple3' | 'simple4' | 'dual6') =>
-  scene(name, main, second, { width: 350, height: 240, theme });
+const card = (name: Motif, main: Paint, second: Paint, theme: Sky) =>
+  scene(name, main, second, { width: 335, height: 240, theme });
+
+/** Between the paragraphs of an article. */
+const inText = (name: Motif, main: Paint, second: Paint, theme: Sky) =>
+  scene(name, main, second, { width: 335, height: 287, theme });
 
 const closing = (name: Motif, main: Paint, second: Paint) =>
   drifting(260, 220, undefined, 0, [
@@ -190,9 +196,9 @@ export const articlePictures: Record<string, Record<string, Picture>> = {
     'device-cash-cropped.png': lead(['phone', 'blue', 'sky'], ['cash', 'green', 'mint']),
     'no-bill-cropped.png': lead(['noBill', 'periwinkle', 'rose'], ['coin', 'gold', 'gold']),
     'infinite-cash-cropped.png': lead(['endless', 'mint', 'blue'], ['cash', 'green', 'mint']),
-    'billboard-expensive.jpg': card('billboard', 'purple', 'gold', 'simple4'),
-    'assorted-items.jpg': card('basket', 'gold', 'peach', 'simple3'),
-    'residual-income.jpg': card('pile', 'gold', 'pink', 'dual6'),
+    'billboard-expensive.jpg': inText('billboard', 'purple', 'gold', 'simple4'),
+    'assorted-items.jpg': inText('basket', 'gold', 'peach', 'simple3'),
+    'residual-income.jpg': inText('pile', 'gold', 'pink', 'dual6'),
     'device-gradient-background.jpg': card('phone', 'blue', 'sky', 'simple2'),
     'saleskit-booklets.jpg': card('booklets', 'blue', 'gold', 'simple3'),
     'whatsapp-tools.jpg': card('chat', 'green', 'mint', 'dual6'),

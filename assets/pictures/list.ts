@@ -113,7 +113,7 @@ export const pictures: Record<string, Folder> = {
   'images/quarla/discover': {
     'amex-angled.jpg': scene('card', 'blue', 'gold', { theme: 'simple4', ...underText }),
     'chain-link.jpg': scene('chain', 'gold', 'pink', { theme: 'simple2', ...underText }),
-    'coupons.png': scene('ticket', 'rose', 'gold'),
+    'coupons.png': tile('ticket', 'rose', 'gold', 'simple4', 44),
     'dining.jpg': scene('meal', 'mint', 'gold', { theme: 'dual6' }),
     'donate.jpg': scene('heart', 'rose', 'rose', { theme: 'simple2' }),
     'dove-coins.jpg': scene('dove', 'blue', 'gold', { theme: 'simple4', ...underText }),
@@ -181,7 +181,7 @@ export const pictures: Record<string, Folder> = {
   },
   'images/quarla/backgrounds': {
     'aurora-starfield.png': stars(350, 397),
-    'cake-background.png': scene('cake', 'pink', 'gold', { theme: 'dual6', height: 240 }),
+    'cake-background.png': scene('cake', 'pink', 'gold', { theme: 'dual6', width: 224, height: 238 }),
     'clouds-background.png': clouds(390, 240, 'dual1'),
     'clouds-background-2.png': floatingClouds(390, 390),
     'crown.png': spot('crown', 'gold', 'rose', 200),

@@ -1,7 +1,7 @@
 import { type GradientSpec, gradients } from '../../src/theme/gradients.ts';
 import { quarlaPalette } from '../../src/theme/quarlaPalette.ts';
 import { mix, type Paint, paints, sparkle } from './brush.ts';
-import { type Motif, motif } from './motifs.ts';
+import { type Motif, motif, motifs } from './motifs.ts';
 
 const { functional, gradient: hue } = quarlaPalette;
 
@@ -40,7 +40,8 @@ const at = (x: number, y: number, size: number, content: string, degrees = 0) =>
 const glow = (x: number, y: number, r: number, opacity = 0.24) =>
   `<circle cx="${x}" cy="${y}" r="${r}" fill="${functional.white}" opacity="${opacity}"/>`;
 
-const cloud = (x: number, y: number, size: number) => at(x, y, size, motif('cloud', 'paper', 'paper'));
+const cloud = (x: number, y: number, size: number, tones = paints.paper) =>
+  at(x, y, size, motifs.cloud(tones));
 
 /** One motif and nothing behind it. */
 export function spot(name: Motif, main: Paint, second: Paint, size = 40): Picture {
@@ -74,8 +75,13 @@ export function scene(
 ): Picture {
   const x = width * place;
   const y = (height - textHeight) / 2;
-  const unit = Math.min(height - textHeight, width * 0.6);
+  const unit = Math.min(height - textHeight, width * (theme ? 0.64 : 0.6));
   const star = onColour ? functional.white : hue.orange_100;
+  // Half a cloud at the edge would look like a bite out of the picture.
+  const wholeCloud = (middle: number, top: number, size: number) => {
+    const edge = size / 2 + width * 0.03;
+    return cloud(Math.min(width - edge, Math.max(edge, middle)), top, size);
+  };
   const behind = onColour
     ? // On the page's own gradient a circle that the picture cuts off would show its edge.
       (theme
@@ -84,8 +90,8 @@ export function scene(
       // They would bite into the panel.
       (textHeight > 0
         ? ''
-        : cloud(x - unit * 0.72, y + unit * 0.34, unit * 0.4) +
-          cloud(x + unit * 0.74, y + unit * 0.24, unit * 0.48))
+        : wholeCloud(x - unit * 0.72, y + unit * 0.34, unit * 0.4) +
+          wholeCloud(x + unit * 0.74, y + unit * 0.24, unit * 0.48))
     : `<circle cx="${x}" cy="${y}" r="${unit * 0.48}" fill="${paints[main === 'night' ? second : main].plain}" opacity=".16"/>` +
       sparkle(x - unit * 0.66, y + unit * 0.26, unit * 0.05, paints[second].plain);
   return {
@@ -343,6 +349,8 @@ export function tile(
 /** A rounded sheet in a pale tone of one colour, with clouds and motifs on it: the large pictures of an article. */
 export function panel(width: number, height: number, paint: Paint, items: Drift[]): Picture {
   const { lit, plain } = paints[paint];
+  // White clouds would merge with the page, and the sheet would look torn.
+  const pale = { lit: mix(lit, functional.white, 0.62), plain, shaded: lit };
   const unit = width / 100;
   const wide = Math.min(width, height);
   return {
@@ -352,8 +360,8 @@ export function panel(width: number, height: number, paint: Paint, items: Drift[
       `<clipPath id="sheet"><rect width="${width}" height="${height}" rx="20"/></clipPath><g clip-path="url(#sheet)">` +
       `<rect width="${width}" height="${height}" fill="${mix(lit, functional.white, 0.35)}"/>` +
       `<circle cx="${width / 2}" cy="${height / 2}" r="${wide * 0.4}" fill="${mix(lit, plain, 0.2)}"/>` +
-      cloud(width * 0.1, height * 0.92, wide * 0.5) +
-      cloud(width * 0.92, height * 0.88, wide * 0.62) +
+      cloud(width * 0.1, height * 0.92, wide * 0.5, pale) +
+      cloud(width * 0.92, height * 0.88, wide * 0.62, pale) +
       drifting(width, height, undefined, 0, items).content +
       sparkle(width / 2 - wide * 0.44, height / 2 - wide * 0.28, 3.6 * unit, functional.white) +
       sparkle(width / 2 + wide * 0.46, height / 2 - wide * 0.3, 2.4 * unit, functional.white) +

@@ -29,7 +29,7 @@ const scenes: Record<string, [Motif, Paint, Paint, ThemeName]> = {
 
 export const categoryPictures: Record<string, Picture> = Object.fromEntries(
   Object.entries(scenes).flatMap(([name, [motif, main, second, theme]]) => [
-    [`category-${name}`, scene(motif, main, second, { theme, width: 340, height: 315 })],
+    [`category-${name}`, scene(motif, main, second, { theme, width: 294, height: 315 })],
     [`category-${name}-small`, scene(motif, main, second, { theme, width: 96, height: 96 })],
   ]),
 );
