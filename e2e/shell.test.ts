@@ -136,6 +136,23 @@ test('the app says when it is offline, and starts and moves even when every requ
   await screens.cameTo('PartyLanding');
 });
 
+test('logos that a bad line has lost come once it is good', async () => {
+  const page = await journey.newPhone();
+  await signIn(page);
+  await homeTab(page);
+  /** A picture that could not be loaded leaves its box empty. */
+  const untilLost = (areLost: boolean) =>
+    page.waitForFunction(
+      (wanted) => !!document.querySelector('[data-expoimage]:not(:has(img))') === wanted,
+      areLost,
+    );
+  await page.route(/logo/, (route) => route.abort());
+  await page.getByRole('tab', { name: 'Discover' }).click();
+  await untilLost(true);
+  await page.unroute(/logo/);
+  await untilLost(false);
+});
+
 const source = (path: string) => readFileSync(new URL(`../src/${path}`, import.meta.url), 'utf8');
 
 /** All registered names, without those that only the app itself may open, or that are for other members. */

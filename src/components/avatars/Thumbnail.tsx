@@ -1,5 +1,5 @@
 import { Image, type ImageProps } from 'expo-image';
-import { type ReactNode, useState } from 'react';
+import { type ReactNode, useEffect, useState } from 'react';
 import {
   type ImageSourcePropType,
   type ImageStyle,
@@ -9,6 +9,7 @@ import {
   type ViewProps,
   type ViewStyle,
 } from 'react-native';
+import { lookAgainLater } from '@/api/askAgain';
 import { colors } from '@/theme/colors';
 import { useGround } from '@/theme/ground';
 import { layout } from '@/theme/layout';
@@ -42,6 +43,28 @@ export function pictureSource(uri: PictureSource | undefined): ImageSourcePropTy
   return uri.split('http')[1] ? { uri } : null;
 }
 
+const addressOf = (source: ImageSourcePropType | null) =>
+  source && typeof source === 'object' && 'uri' in source ? source.uri : undefined;
+
+/** By then it is gone for good, and the line was not to blame. */
+const MOST_TRIES = 6;
+
+/** Neither browsers nor iPhones ask again for a picture that did not come: one of another key does. */
+function useTries(address: string | undefined) {
+  const [failed, setFailed] = useState<string>();
+  const [tries, setTries] = useState(1);
+  const isMissing = !!address && failed === address && tries < MOST_TRIES;
+
+  useEffect(() => {
+    if (!isMissing) return;
+    return lookAgainLater(() => {
+      setFailed(undefined);
+      setTries((before) => before + 1);
+    });
+  }, [isMissing]);
+  return { key: tries, onError: () => setFailed(address) };
+}
+
 /** A round picture, with a grey placeholder until it has loaded. */
 export function Thumbnail({
   uri,
@@ -63,6 +86,7 @@ export function Thumbnail({
   const [defaultColor, paper] = PLACEHOLDERS[ground.name];
   const loaderColor = ownLoaderColor ?? defaultColor;
   const source = pictureSource(uri);
+  const { key, onError } = useTries(addressOf(source));
   const square = { width: size, height: size };
   return (
     <View {...rest} style={containerStyle}>
@@ -88,10 +112,14 @@ export function Thumbnail({
       )}
       {!!source && (
         <Image
+          key={key}
           // It decorates a name or a button, which speaks for it.
           accessibilityLabel=""
           source={source as ImageProps['source']}
           contentFit={resizeMode}
+          // By itself it reads each picture from the disk anew, and rows blink as they come into sight.
+          cachePolicy="memory-disk"
+          onError={onError}
           onLoad={() => setIsLoading(false)}
           style={[
             square,
