@@ -244,6 +244,7 @@ export const drawerRoutes: Route[] = [
   },
   shared('Party'),
   shared('PurchasePartyGiftCard'),
+  shared('UsersPastParties'),
   shared('WatchedMerchantsList'),
   { name: 'IDTypeSelection', getComponent: () => IDTypeSelection, fromLinks: [] },
   {

@@ -1,6 +1,6 @@
 import { AboutParties } from '@/screens/parties/about/AboutParties';
 import { PartyLanding } from '@/screens/parties/landing/PartyLanding';
-import { UsersPastParties, UsersPastPartiesPage } from '@/screens/parties/own/PastParties';
+import { UsersPastPartiesPage } from '@/screens/parties/own/PastParties';
 import { UserParties } from '@/screens/parties/own/UserParties';
 import type { Route } from './routes';
 import { shared } from './sharedRoutes';
@@ -9,7 +9,7 @@ import { shared } from './sharedRoutes';
 export const partyRoutes: Route[] = [
   { name: 'PartyLanding', getComponent: () => PartyLanding, fromLinks: [] },
   { name: 'UserParties', getComponent: () => UserParties, fromLinks: [] },
-  { name: 'UsersPastParties', getComponent: () => UsersPastParties, fromLinks: [] },
+  shared('UsersPastParties'),
   { name: 'PastPartiesPage', getComponent: () => UsersPastPartiesPage, fromLinks: [] },
   { name: 'AboutParties', getComponent: () => AboutParties, fromLinks: [] },
   shared('WatchedMerchantsList'),

@@ -36,6 +36,7 @@ import { InviteContacts } from '@/screens/network/contacts/InviteContacts';
 import { InviteContactsSearchList } from '@/screens/network/contacts/InviteContactsSearchList';
 import { EditReferCode } from '@/screens/network/EditReferCode';
 import { RoyaltiesView } from '@/screens/network/royalties/RoyaltiesView';
+import { UsersPastParties } from '@/screens/parties/own/PastParties';
 import { Party } from '@/screens/parties/party/Party';
 import { PurchasePartyGiftCard } from '@/screens/parties/purchase/PurchasePartyGiftCard';
 import { WatchedMerchantsList } from '@/screens/parties/watched/WatchedMerchantsList';
@@ -69,8 +70,9 @@ const rows = [
   {
     name: 'TransactionDetail',
     getComponent: () => TransactionDetail,
-    // A shop's own history knows it by its purchase.
-    pageOf: ({ transaction }) => transaction?.transactionId ?? transaction?.purchaseId,
+    // A refund can have the id of its purchase, and a shop's own history knows that by its purchase.
+    pageOf: ({ transaction }) =>
+      transaction && `${transaction.transactionType} ${transaction.transactionId ?? transaction.purchaseId}`,
     fromLinks: 'never',
   },
   { name: 'LimitsAndVerifications', getComponent: () => LimitsAndVerifications, fromLinks: [] },
@@ -249,6 +251,7 @@ const rows = [
     pageOf: ({ merchantData, merchantId }) => merchantData?.merchantId ?? merchantId,
     fromLinks: ['merchantId'],
   },
+  { name: 'UsersPastParties', getComponent: () => UsersPastParties, fromLinks: [] },
   { name: 'WatchedMerchantsList', getComponent: () => WatchedMerchantsList, fromLinks: [] },
   { name: 'EditReferCode', getComponent: () => EditReferCode, fromLinks: [] },
   { name: 'InviteContacts', getComponent: () => InviteContacts, fromLinks: [] },

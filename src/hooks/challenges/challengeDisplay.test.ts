@@ -30,7 +30,7 @@ test.each([
   ['MERCHANT_COUNT', 0, 4, 0, '0 of 4 brands', 'PURCHASE'],
   ['FIRST_PURCHASE', 0, 0, 0, '0 of 0 purchase', 'PURCHASE'],
   ['PICK_FAVORITES', 2, 5, 40, '2 of 5 purchases', 'PURCHASE'],
-  ['LINK_BANK_ACCOUNT', 1, 1, 100, '1 of 1 step', undefined],
+  ['LINK_BANK_ACCOUNT', 1, 1, 100, '1 of 1 step', 'PURCHASE'],
 ])('a milestone %s at %d of %d is at %d per cent: "%s"', (type, current, goal, progress, title, kind) => {
   expect(rowOf({ type, current, goal, merchantByMerchantId: { name: 'North Bay' } })).toMatchObject({
     progress,

@@ -39,7 +39,7 @@ interface Progress {
 interface Family {
   types: object;
   /** How it is worked on in a shop or with friends. */
-  milestoneType?: milestonesType;
+  milestoneType: milestonesType;
   isBrandMilestone: boolean;
   title: (progress: Progress) => string;
 }
@@ -53,6 +53,7 @@ const { FIRST_PURCHASE: _, PICK_FAVORITES: __, ...setUpSteps } = actions;
 const families: Family[] = [
   {
     types: setUpSteps,
+    milestoneType: milestonesType.PURCHASE,
     isBrandMilestone: false,
     title: (progress) => counted(progress, 'step'),
   },

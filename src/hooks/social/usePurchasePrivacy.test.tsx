@@ -29,6 +29,10 @@ test('until the setting has come none is marked, so that what the member taps co
   const { result } = await renderAppHook(() => usePurchasePrivacy());
   await waitFor(async () => expect(await sandbox.requests('socialUserByUserId')).toHaveLength(1));
   expect(result.current.selectedState[0]).toBeUndefined();
+  expect(privacyToSend(undefined)).toBe('PRIVATE');
+  // It may be from before they went private on another phone.
+  store.dispatch({ type: 'SET_SOCIAL_USER', user: { postPrivacySetting: 'PUBLIC' } });
+  expect(privacyToSend(undefined)).toBeUndefined();
   await waitFor(async () => {
     // The line may be back before the app has heard of the failure.
     standIns.set('online', false);

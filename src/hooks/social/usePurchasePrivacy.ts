@@ -5,9 +5,14 @@ import { type RootState, store } from '@/store/store';
 import { useAskAgain } from '../generic/useAskAgain';
 import { useGetSocialUser } from './useGetSocialUser';
 
-/** What a payment says of the post that it makes: who was picked to see it, else whom the member usually lets see their posts. */
-export const privacyToSend = (picked: PostPrivacy | null | undefined): PostPrivacy | undefined =>
-  picked ?? store.getState().socialNetwork.user?.postPrivacySetting ?? undefined;
+/**
+ * What a payment says of the post that it makes: who was picked to see it, else whom the member usually lets see their posts. A
+ * "Public" that nobody has picked is not sent: they may have gone private on another phone, and the server goes by that.
+ */
+export function privacyToSend(picked: PostPrivacy | null | undefined): PostPrivacy | undefined {
+  const usual = store.getState().socialNetwork.user?.postPrivacySetting ?? undefined;
+  return picked ?? (usual === 'PUBLIC' ? undefined : usual);
+}
 
 /**
  * Who will see the post of one purchase. The member's usual setting may have been changed on another phone: the page loads it anew,

@@ -67,8 +67,8 @@ export function MilestoneDetail() {
       isCompleted={isCompleted}
       isExpired={isExpired}
       isPale={isLocked || challenge.challengeIsUpComing}
-      // Another milestone of the challenge may count at another shop.
-      merchantId={milestone.merchantId ?? challenge.merchantId}
+      // Another milestone of the challenge may count at another shop. While it is locked, no purchase counts.
+      merchantId={isLocked ? undefined : (milestone.merchantId ?? challenge.merchantId)}
     >
       {!isLocked && (
         <ProgressCard

@@ -12,6 +12,7 @@ import { useSelectedFundingSource } from '@/hooks/funding/useSelectedFundingSour
 import { askConfirmationPrompt } from '@/hooks/generic/useConfirmationPrompt';
 import { useOneAtATime } from '@/hooks/generic/useOneAtATime';
 import { useSteady } from '@/hooks/generic/useSteady';
+import { useGetSocialUser } from '@/hooks/social/useGetSocialUser';
 import { askCardAllowance } from '@/hooks/virtualCards/askCardAllowance';
 import { canFundCard } from '@/hooks/virtualCards/cardFunding';
 import { merchantOfOffer } from '@/hooks/virtualCards/cardOffer';
@@ -24,7 +25,7 @@ import { setFundingSource } from '@/store/actions';
 import type { VirtualCardView } from '@/store/records/virtualCards';
 import { store } from '@/store/store';
 import { formatCurrency } from '@/utils/money';
-import { within } from '@/utils/within';
+import { soon, within } from '@/utils/within';
 import { useCardOrder } from './useCardOrder';
 
 /** The retries of a load can take a minute. */
@@ -56,6 +57,7 @@ function pickedPrivacyOf({ virtualCard }: VirtualCardView) {
 /** Gives a member another number in place of the one that they have, for the same shop and limit. */
 export function useCardReset(card: VirtualCardView) {
   const { recreateVirtualCard, tellIfNoBankPays } = useVirtualCards();
+  const { loadUserPublicProfile } = useGetSocialUser();
   const navigation = useNavigation();
   const [isAsking, runAlone] = useOneAtATime();
   const { isOrdering, confirmOrder } = useCardOrder();
@@ -112,6 +114,8 @@ export function useCardReset(card: VirtualCardView) {
     const asked = Promise.all([
       loadFundingSources(),
       merchantOf(card).then((shop) => askCardAllowance(shop?.merchantId)),
+      // The new card's post is seen by whom the member lets see their posts now.
+      soon(loadUserPublicProfile({ skipPublicProfile: true })),
     ]);
     const [hasCome, allowance] = await within(CHECK_MS, asked).catch(() => []);
     if (!navigation.isFocused()) return undefined;
