@@ -8,7 +8,7 @@ import { colors } from '@/theme/colors';
 import { CircleButton } from '../buttons/CircleButton';
 import { icons } from '../icons/icons';
 import { ModalWindow } from '../modals/ModalWindow';
-import { usePlaying, useVideo } from './useVideo';
+import { usePlaying, usePlayingOn, useVideo } from './useVideo';
 
 export interface AndroidVideoFullscreenProps {
   source?: string;
@@ -82,7 +82,7 @@ function Player({
 
 function Thumb({ source }: { source: string }) {
   const player = useVideo(source, {}, { muted: true });
-  usePlaying(player);
+  usePlayingOn(player);
   return <VideoView player={player} nativeControls={false} style={styles.thumb} />;
 }
 

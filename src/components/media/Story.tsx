@@ -2,7 +2,7 @@ import { VideoView } from 'expo-video';
 import { Image, StyleSheet, View } from 'react-native';
 import { colors } from '@/theme/colors';
 import type { InfoVideoStory } from './infoVideoStory';
-import { usePlaying, useVideo } from './useVideo';
+import { usePlayingOn, useVideo } from './useVideo';
 
 export interface StoryProps {
   story: InfoVideoStory;
@@ -32,7 +32,7 @@ interface StoryVideoProps {
 
 function StoryVideo({ url, onLoad, onProgress }: StoryVideoProps) {
   const player = useVideo(url, { onLoad, onProgress });
-  usePlaying(player);
+  usePlayingOn(player);
   return <VideoView player={player} nativeControls={false} playsInline style={styles.fill} />;
 }
 

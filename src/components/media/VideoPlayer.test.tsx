@@ -14,6 +14,7 @@ type Listener = (event?: object) => void;
 const mockListeners = new Map<string, Listener>();
 const mockView: { onFullscreenExit?: () => void } = {};
 const mockEnterFullscreen = jest.fn(async () => {});
+const mockPlayer = { isPlaying: false };
 
 /** The phone's player, as far as the screen sees it. */
 jest.mock('expo-video', () => {
@@ -22,7 +23,10 @@ jest.mock('expo-video', () => {
     useVideoPlayer: () =>
       useState({
         // What a phone's function answers that has no result.
-        play: () => null,
+        play() {
+          mockPlayer.isPlaying = true;
+          return null;
+        },
         pause: () => null,
         addListener(name: string, listener: Listener) {
           mockListeners.set(name, listener);
@@ -73,6 +77,8 @@ afterEach(() => jest.useRealTimers());
 test('a video plays over the whole screen and leaves once, when it is over', async () => {
   await play('https://media.zelto.example/how-to.mp4');
   await wait(300);
+  expect(mockEnterFullscreen).not.toHaveBeenCalled();
+  await emit('statusChange', { status: 'readyToPlay' });
   expect(mockEnterFullscreen).toHaveBeenCalledTimes(1);
   await emit('playToEnd');
   await act(async () => mockView.onFullscreenExit?.());
@@ -82,6 +88,9 @@ test('a video plays over the whole screen and leaves once, when it is over', asy
 test('a failure that is reported twice, and then dismissed, asks once and leaves one page', async () => {
   const dialog = jest.spyOn(system, 'dialog').mockImplementation(() => {});
   await play('https://media.zelto.example/missing.mp4');
+  await wait(300);
+  // The phone's player cannot be closed before it is up.
+  expect(mockEnterFullscreen).not.toHaveBeenCalled();
   await emit('statusChange', { status: 'error', error: { message: 'gone' } });
   await emit('statusChange', { status: 'error', error: { message: 'gone' } });
   await act(async () => mockView.onFullscreenExit?.());
@@ -114,7 +123,12 @@ test.each([
     />,
   ],
   ['a small preview', <AndroidVideoFullscreen key="" thumb source="https://media.zelto.example/a.mp4" />],
-])('%s that plays by itself can be left', async (_, video) => {
+])('%s plays by itself, goes on when the member is back, and can be left', async (_, video) => {
   const { unmount } = await render(video);
+  expect(mockPlayer.isPlaying).toBe(true);
+  // The phone has stopped it.
+  mockPlayer.isPlaying = false;
+  await act(async () => standIns.send({ type: 'appState', state: 'active' }));
+  expect(mockPlayer.isPlaying).toBe(true);
   await unmount();
 });

@@ -135,18 +135,22 @@ function PresentedVideo({ ref, source, vertical, onError, onDismiss }: Presented
     // The phone's player would stay when the screen beneath it goes.
     close();
   };
-  const player = useVideo(source, { onEnd: close, onError: fail }, { muted: true });
+  const [isWanted, setIsWanted] = useState(false);
+  const [isReady, setIsReady] = useState(false);
+  const onLoad = () => setIsReady(true);
+  const player = useVideo(source, { onLoad, onEnd: close, onError: fail }, { muted: true });
 
-  useImperativeHandle(ref, () => ({
-    open() {
-      playAloud(player);
-      // Where it is refused the video plays in the page.
-      view.current
-        ?.enterFullscreen()
-        .catch((error) => logError(error, { fileName: 'VideoPlayer', functionName: 'enterFullscreen' }));
-    },
-    close,
-  }));
+  useImperativeHandle(ref, () => ({ open: () => setIsWanted(true), close }));
+
+  // A video that fails while the phone's player is still coming up could not close it.
+  useEffect(() => {
+    if (!isWanted || !isReady) return;
+    playAloud(player);
+    // Where it is refused the video plays in the page.
+    view.current
+      ?.enterFullscreen()
+      .catch((error) => logError(error, { fileName: 'VideoPlayer', functionName: 'enterFullscreen' }));
+  }, [isWanted, isReady]);
 
   const dismissed = () => {
     silence(player);

@@ -1,6 +1,7 @@
 import { useEventListener } from 'expo';
 import { useVideoPlayer } from 'expo-video';
 import { useEffect } from 'react';
+import { useOnAppReturn } from '@/hooks/app/useOnAppReturn';
 
 interface VideoEvents {
   /** Told the playback position in seconds. */
@@ -18,6 +19,8 @@ export function useVideo(
 ) {
   const player = useVideoPlayer(address || null, (fresh) => {
     fresh.muted = muted;
+    // By itself it ends the music that the member listens to.
+    fresh.audioMixingMode = 'duckOthers';
     if (onProgress) fresh.timeUpdateEventInterval = 0.25;
   });
   useEventListener(player, 'statusChange', ({ status, error }) => {
@@ -38,4 +41,10 @@ export function useVideo(
 export function usePlaying(player: ReturnType<typeof useVideo>): void {
   // Android answers null where there is no result, and React would call that once the page is left.
   useEffect(() => void player.play(), [player]);
+}
+
+/** For a video without controls. Phones stop it while the app is away, and nobody else could start it again. */
+export function usePlayingOn(player: ReturnType<typeof useVideo>): void {
+  usePlaying(player);
+  useOnAppReturn(() => player.play());
 }
