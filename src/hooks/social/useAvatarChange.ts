@@ -7,6 +7,7 @@ import { ClientError } from '@/errors';
 import { picturePicker } from '@/platform/picturePicker';
 import type { PickedPicture, PictureArea } from '@/platform/picturePicker/types';
 import { store } from '@/store/store';
+import { useOneAtATime } from '../generic/useOneAtATime';
 
 const SIDE = 500;
 
@@ -34,8 +35,9 @@ async function upload(picture: PickedPicture, area: PictureArea): Promise<string
  */
 export function useAvatarChange(save: (changes: { avatarUrl: string }) => Promise<unknown>) {
   const [cropping, setCropping] = useState<Cropping>();
+  const [, changeAlone] = useOneAtATime();
 
-  async function updateUserAvatar(): Promise<void> {
+  async function change(): Promise<void> {
     const session = currentSession();
     const picture = await picturePicker.pick().catch((error) => {
       parseError(error, { loggerDetails: { fileName: 'useUpdateSocialUser', functionName: 'pickPicture' } });
@@ -60,5 +62,6 @@ export function useAvatarChange(save: (changes: { avatarUrl: string }) => Promis
     }
   }
 
-  return { updateUserAvatar, cropping };
+  // Asked twice, an iPhone forgets whom to hand the picture to.
+  return { updateUserAvatar: () => changeAlone(change), cropping };
 }

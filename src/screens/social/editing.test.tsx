@@ -1,6 +1,7 @@
 import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { startNewSession } from '@/api/sessionState';
+import { picturePicker } from '@/platform/picturePicker';
 import { standIns } from '@/platform/standIns';
 import { system } from '@/platform/system';
 import { store } from '@/store/store';
@@ -116,6 +117,16 @@ test('a new picture becomes the member’s own, and never that of whoever signs 
   await user.press(use);
   expect(screen.queryByRole('button', { name: 'Use picture' })).toBeNull();
   expect(await sandbox.requests('/api/v2/upload/image')).toHaveLength(1);
+});
+
+test('a second tap on "Change picture" asks the phone for no second one', async () => {
+  await openPage('EditProfile');
+  // An iPhone that is asked twice answers neither.
+  const pick = jest.spyOn(picturePicker, 'pick').mockReturnValue(new Promise(() => {}));
+  await user.press(button('Change picture'));
+  await user.press(button('Change picture'));
+  expect(pick).toHaveBeenCalledTimes(1);
+  pick.mockRestore();
 });
 
 test('a bio that could not be saved stays in its field', async () => {
