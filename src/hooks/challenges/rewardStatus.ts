@@ -37,7 +37,11 @@ export function rewardStatusMap(record: RewardStatusUserChallenge, isBusiness: b
 
   const held = heldStatus(record, isBusiness);
   const levelInProgress = milestoneInProgress && levelOf(milestoneInProgress);
-  const isMaintainingStatus = levelInProgress !== undefined && held.level >= levelInProgress;
+  // In a new year nothing may be counted yet, while the status of the last one still holds.
+  const hasBegun = !!milestoneInProgress || !!highestCompletedMilestone;
+  const isMaintainingStatus = hasBegun
+    ? levelInProgress !== undefined && held.level >= levelInProgress
+    : held.level > 0;
   return {
     milestones,
     milestoneInProgress,

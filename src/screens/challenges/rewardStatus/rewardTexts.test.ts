@@ -94,6 +94,20 @@ test.each([
   expect(textsOf(recordOf(spent, groups)).slice(0, 4)).toEqual(texts);
 });
 
+test('a status lasts before the new year counts anything', () => {
+  const unbegun = { ...recordOf(0, 'silver gold'), challengeProgressesByUserChallengeIdList: undefined };
+  expect(rewardStatusMap(unbegun, false)).toMatchObject({
+    isMaintainingStatus: true,
+    currentRewardLevelName: 'gold',
+  });
+  expect(textsOf(unbegun).slice(0, 4)).toEqual([
+    'GOLD STATUS',
+    'Start spending to unlock Silver status.',
+    true,
+    `Start spending to unlock Silver for ${year}`,
+  ]);
+});
+
 test('the highest level stays through the next year, whichever groups know of it', () => {
   for (const groups of ['silver gold', 'silver gold platinum']) {
     expect(textsOf(recordOf(3000, groups)).slice(0, 3)).toEqual([
