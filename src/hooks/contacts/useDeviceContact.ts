@@ -2,7 +2,6 @@ import { graphqlClient } from '@/api/graphql/client';
 import { socialContext } from '@/api/graphql/graphql';
 import { withErrorOptions } from '@/api/graphql/reportFailure';
 import { getGraphQLError } from '@/api/graphqlErrors';
-import { isRefusal } from '@/api/isRefusal';
 import { logError } from '@/api/logger';
 import { currentSession, ofSession, requireSession, SessionOverError } from '@/api/sessionState';
 import { ClientError } from '@/errors';
@@ -90,17 +89,11 @@ async function getUserContactsFromService(
   }
 }
 
-const step = ofSession(() => ({ isReported: false }));
-
-/** Once a session: what the backend has taken or refused, it would take or refuse again. */
+/** At every sync: the backend counts it once, and may have had no such step open before. */
 async function completeShareContactsMilestone(): Promise<void> {
-  const own = step();
-  if (own.isReported) return;
   try {
     await markMilestoneCompleted('SHARE_CONTACTS');
-    own.isReported = true;
   } catch (error) {
-    own.isReported = isRefusal(error);
     logError(error, {
       fileName,
       functionName: 'completeShareContactsMilestone',

@@ -111,6 +111,10 @@ describe('the phone’s address book', () => {
     expect(names('zeltoUsers')).toEqual([]);
     await sync();
     expect(names('zeltoUsers')).toHaveLength(2);
+    // The step of the account set-up doesn't wait for the service, and is reported by each sync.
+    const steps = await sandbox.requests('fiveDollarMilestoneComplete');
+    expect(steps).toHaveLength(2);
+    expect(steps[1]?.body).toMatchObject({ variables: { milestoneType: 'SHARE_CONTACTS' } });
   });
 
   test('stays with the member who has left meanwhile', async () => {
