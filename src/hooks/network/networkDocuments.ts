@@ -15,7 +15,6 @@ export const GET_INVITED_BUYERS = graphql(`
 export const GET_NETWORK = graphql(`
   query getReferralLinkBySeatId($seatId: UUID!) {
     getReferralLinkBySeatId(seatId: $seatId) {
-      referralLinkId
       networkSize
       referralUrl
       registrationCount

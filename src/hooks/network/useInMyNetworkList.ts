@@ -28,7 +28,9 @@ const GIVE_UP_MS = 60_000;
 const UNDATED_LOOKS = 2;
 
 async function askCopy(forceRefresh: boolean) {
-  const answer = await fetchQuery(GET_DESCENDANTS_NETWORK_LIST, { first: 1, forceRefresh }, 'no-cache');
+  const orderBy: NetworkOrder[] = ['FIRST_NAME_ASC'];
+  const variables = { forceRefresh, filter: '', first: 1, offset: 0, orderBy };
+  const answer = await fetchQuery(GET_DESCENDANTS_NETWORK_LIST, variables, 'no-cache');
   return answer?.getDescendantsNetworkList;
 }
 
@@ -72,10 +74,11 @@ export function useInMyNetworkList(
     const answer = outdated === undefined ? undefined : await askCopy(false);
     if (!answer) return;
     if (outdated ? answer.lastUpdated === outdated : !answer.lastUpdated) {
-      // A copy without a date never tells that it is new.
+      // A copy without a date never tells that it is new, but one that names nobody has yet to be made.
       const { looks = 1 } = renewal ?? {};
-      if (outdated || looks < UNDATED_LOOKS) return setRenewal((now) => now && { ...now, looks: looks + 1 });
-      if (!answer.numDescendantUsers) setHasGivenUp(true);
+      const isUnmade = !answer.numDescendantUsers && !!total;
+      if (outdated || isUnmade || looks < UNDATED_LOOKS)
+        return setRenewal((now) => now && { ...now, looks: looks + 1 });
     }
     setRenewal(undefined);
     // Once: whoever has scrolled on meanwhile would lose their place each time.

@@ -102,13 +102,17 @@ test.each([
   [101, '100+ purchases'],
 ])('%s purchases read %s', (count, text) => expect(getFormattedSubtitle(count)).toBe(text));
 
-test('who has never had the list of their network made gets it without asking', async () => {
+test('who has never had the list of their network made gets it without asking, however long it takes', async () => {
+  const { setInterval: every } = globalThis;
+  const clock = jest.spyOn(globalThis, 'setInterval');
+  clock.mockImplementation(((work: () => void, ms?: number) => every(work, ms === 3000 ? 300 : ms)) as never);
   await signInOnPhone(sandbox, 'leo@crowd.zelto.test');
   const { result } = await renderAppHook(useCampaignsWithAccessLevel);
   await result.current.getCampaignsWithAccessLevel();
   await renderRoutes({ Maximize: RoyaltiesSection, TabMaximize: Blank });
   await screen.findByRole('button', { name: 'Check status' });
   await screen.findByText('IN MY NETWORK', {}, { timeout: 12_000 });
+  clock.mockRestore();
   expect(screen.getByText('4 people')).toBeOnTheScreen();
   const orders = (await sandbox.requests('GetDescendantsNetworkList')).filter(
     ({ body }) => (body as { variables: { forceRefresh?: boolean } }).variables.forceRefresh,
