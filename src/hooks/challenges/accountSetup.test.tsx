@@ -159,6 +159,14 @@ test('a step that counts only some seconds later is looked for until it does', a
     await reloading;
   });
   expect(stepsDone()).toBe(before + 1);
+
+  // What was done long ago changes nothing, and is not waited for.
+  const loads = async () => (await sandbox.requests('getMaximizeUserChallenges')).length;
+  const sofar = await loads();
+  await act(() => reloadChallenges('SET_BIRTHDAY'));
+  expect(await loads()).toBe(sofar + 1);
+  await act(() => reloadChallenges('KYC_COMPLETE'));
+  expect(await loads()).toBeGreaterThan(sofar + 2);
   jest.restoreAllMocks();
 });
 

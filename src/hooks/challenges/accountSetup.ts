@@ -74,7 +74,8 @@ export function useInitFiveDollarChallenge() {
     try {
       const hasPush = await report('PUSH_NOTIFICATION', () => permissions.checkNotifications());
       const hasContacts = await report('SHARE_CONTACTS', checkContactReadPermission);
-      if ((hasPush || hasContacts) && session === currentSession()) await reloadChallenges();
+      if ((hasPush || hasContacts) && session === currentSession())
+        await reloadChallenges('PUSH_NOTIFICATION', 'SHARE_CONTACTS');
     } catch (error) {
       logError(error, { fileName: 'accountSetup', functionName: 'checkMilestonesFiveDollar' });
     }

@@ -16,6 +16,7 @@ import {
   setTopChallenge,
   setUcToCIdMap,
 } from '@/store/actions';
+import type { UserChallenge } from '@/store/records/challenges';
 import { type RootState, store } from '@/store/store';
 import { fetchQuery } from '../generic/fetchQuery';
 import { newestAnswer } from '../generic/newestAnswer';
@@ -58,10 +59,24 @@ async function askAnew(): Promise<void> {
   if (!answer && session === currentSession()) askAgainLater(askAnew);
 }
 
-/** After a change that counts for a challenge: what it has counted for may show only some seconds later. */
-export function reloadChallenges(): Promise<void> {
-  const { list } = store.getState().challenges;
-  return loadUntil(() => store.getState().challenges.list !== list, askAnew);
+const hasOpenStep = (list: Record<string, UserChallenge>, steps: string[]) =>
+  Object.values(list).some(
+    ({ status, challengeMilestonesByChallengeIdList: milestones }) =>
+      status === 'IN_PROGRESS' &&
+      milestones?.some((each) => steps.includes(each.type ?? '') && each.status !== 'COMPLETED'),
+  );
+
+/**
+ * After a change that counts for a challenge: what it has counted for may show only some seconds later. Whoever names the steps
+ * that it can complete does not look for them where none of these is open.
+ */
+export function reloadChallenges(...steps: string[]): Promise<void> {
+  const { list: before } = store.getState().challenges;
+  const isOver = () => {
+    const { list } = store.getState().challenges;
+    return list !== before || (steps.length > 0 && !hasOpenStep(list, steps));
+  };
+  return loadUntil(isOver, askAnew);
 }
 
 /**

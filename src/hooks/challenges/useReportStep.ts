@@ -25,6 +25,6 @@ export function useReportStep() {
       return;
     }
     if (reloadAfterMs > 0) await delay(reloadAfterMs);
-    if (session === currentSession()) await reloadChallenges();
+    if (session === currentSession()) await reloadChallenges(milestoneType);
   };
 }

@@ -52,7 +52,7 @@ export function UpdateDateOfBirth() {
     if (await updateUserDetails({ dateOfBirth }, 'your birthday')) {
       await soon(getAndUpdateUserToRedux());
       // The birthday is a step of the account set-up.
-      void reloadChallenges();
+      void reloadChallenges('SET_BIRTHDAY');
       leave();
     }
     setIsSaving(false);

@@ -131,7 +131,7 @@ function Visit({
   async function complete(response: BankLinkResult, isRenewal: boolean, hasAddress: boolean) {
     const session = currentSession();
     if (response.bankAccountId) announce(isRenewal, hasAddress);
-    void reloadChallenges();
+    void reloadChallenges('LINK_BANK_ACCOUNT', 'SET_PREFERRED_ACCOUNT');
     if (response.bankAccountId && pendingAction?.pendingActionId) {
       const { eventName, pendingActionId, bankInstitutionAuthId } = pendingAction;
       await completePendingAction(openActions(eventName, { bankInstitutionAuthId }), pendingActionId);

@@ -93,7 +93,7 @@ export function BuildCredit() {
       ));
   const preference = useMemberSwitch('allowCreditReporting', (allowed) => {
     if (allowed !== undefined) tell(allowed);
-    void reloadChallenges();
+    void reloadChallenges('BUILD_CREDIT');
   });
   const { isOn, isSaving } = preference;
 
@@ -109,7 +109,7 @@ export function BuildCredit() {
       }
       tell(isOn);
     }
-    void reloadChallenges();
+    void reloadChallenges('BUILD_CREDIT');
     if (navigation.isFocused()) navigation.goBack();
   }
 
