@@ -121,6 +121,7 @@ test('a new picture becomes the member’s own, and never that of whoever signs 
 
 test('a second tap on "Change picture" asks the phone for no second one', async () => {
   await openPage('EditProfile');
+  await waitFor(() => expect(profile()?.privacySetting).toBeTruthy());
   // An iPhone that is asked twice answers neither.
   const pick = jest.spyOn(picturePicker, 'pick').mockReturnValue(new Promise(() => {}));
   await user.press(button('Change picture'));
