@@ -3,6 +3,7 @@ import { parseError } from '@/api/parseError';
 import { tellCouldNot } from '@/api/tellFailure';
 import { store } from '@/store/store';
 import { getAndUpdateUserToRedux } from '../session/loadMember';
+import { noteShownId } from './usePendingUserActions';
 
 interface Outcome {
   /** A full submission; otherwise an attempt that failed on the phone. */
@@ -38,6 +39,7 @@ export async function submitDocumentVerification({
       headers: { 'cache-control': 'no-cache', 'omit-logging': 'true' },
       body: collected(),
     });
+    if (success) noteShownId();
     if (shouldResetVerificationState) {
       // The member may have begun again meanwhile, with new pictures.
       const isStillHeld = store.getState().documentVerification === reported;

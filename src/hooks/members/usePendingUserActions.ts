@@ -1,7 +1,8 @@
 import { useEffect } from 'react';
-import { graphql } from '@/api/graphql/graphql';
+import { graphql, type ResultOf } from '@/api/graphql/graphql';
 import { withErrorOptions } from '@/api/graphql/reportFailure';
 import { logErrorMessage } from '@/api/logger';
+import { besideChanges, noteHeld } from '../generic/change';
 import { useQuery } from '../generic/useQuery';
 
 export const GET_USER_PENDING_VERIFICATION_ACTIONS = graphql(`
@@ -18,10 +19,33 @@ export const GET_USER_PENDING_VERIFICATION_ACTIONS = graphql(`
   }
 `);
 
+const SHOWN_ID = 'shown ID';
+
+/** Nobody is asked for the same ID twice. */
+export const noteShownId = (): void => noteHeld(SHOWN_ID, true);
+
+/** Without what the member has done since. */
+const besideProofs = besideChanges(
+  (answer: ResultOf<typeof GET_USER_PENDING_VERIFICATION_ACTIONS>, of): typeof answer => ({
+    ...answer,
+    getPendingUserActions: answer.getPendingUserActions && {
+      ...answer.getPendingUserActions,
+      pendingUserActions: answer.getPendingUserActions.pendingUserActions
+        ?.filter(({ itemId }) => !itemId || of !== `source/verified/${itemId}`)
+        .map((action) =>
+          of === SHOWN_ID && action.itemType === 'GOVERNMENT_ID'
+            ? { ...action, status: 'COMPLETED' }
+            : action,
+        ),
+    },
+  }),
+);
+
 /** What the backend waits for from the member: a document, or the proof of a card or an e-mail address. */
 export function usePendingUserActions() {
   const { data, error, loading, refetch } = useQuery(GET_USER_PENDING_VERIFICATION_ACTIONS, {
     variables: withErrorOptions({}, { showNotification: false }),
+    context: besideProofs,
     fetchPolicy: 'network-only',
   });
 

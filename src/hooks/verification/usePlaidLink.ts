@@ -10,6 +10,7 @@ import type { BankLinkRequest } from '@/platform/bankLink/types';
 import { delay } from '@/utils/dates';
 import { removePages } from '../app/closePages';
 import { useNavigation, useRoute } from '../app/navigationHooks';
+import { noteShownId } from '../members/usePendingUserActions';
 import { getAndUpdateUserToRedux } from '../session/loadMember';
 import { identityFlowOf, showIdentityResult } from './identityFlow';
 import { getPlaidToken, type PlaidToken, reportIdentity, updatePlaidLinkStatus } from './plaidRequests';
@@ -47,6 +48,7 @@ export function usePlaidLink() {
     try {
       const isVerified = await reportIdentity(linkSessionId, isKYC);
       if (session !== currentSession()) return;
+      noteShownId();
       if (isKYC && isVerified) noteProven();
       void getAndUpdateUserToRedux();
       if (isKYC) showIdentityResult(navigation, { statusType: isVerified ? 'SUCCESS' : undefined, ...flow });

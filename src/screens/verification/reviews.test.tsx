@@ -1,9 +1,13 @@
 import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { verifyHold } from '@/hooks/bankCards/cardVerification';
+import { bankLink } from '@/platform/bankLink';
+import { store } from '@/store/store';
 import { Blank, container, goBack, history, leaveApp, open, renderRoutes } from '../../../sandbox/appRoutes';
 import { sandboxForApp } from '../../../sandbox/appTesting';
 import { signInOnPhone } from '../../../sandbox/signInOnPhone';
 import { LimitsAndVerifications } from './LimitsAndVerifications';
 import { ReviewAndVerifications } from './ReviewAndVerifications';
+import { VerificationLoadingScreen } from './VerificationLoadingScreen';
 
 const sandbox = sandboxForApp();
 const user = userEvent.setup();
@@ -19,7 +23,9 @@ async function start() {
     Home: Blank,
     ReviewAndVerifications,
     LimitsAndVerifications,
+    VerificationLoadingScreen,
     VerifyCard: Blank,
+    TabPay: Blank,
     Support: Blank,
   });
 }
@@ -65,6 +71,36 @@ test('the steps are numbered in the order in which they are taken, and a failed 
   await waitFor(async () => expect(await sandbox.requests('getUserPendingActions')).toHaveLength(1));
   await act(async () => {});
   expect(steps()).toEqual(expected);
+});
+
+test('what was just proven is not asked for again while answers are behind', async () => {
+  await sandbox.changeMember(login, { trustStatus: 'PENDING_DOCUMENTS' });
+  await sandbox.give(login, {
+    askedProofs: ['BANK_CARD', 'GOVERNMENT_ID'],
+    bankCards: [
+      {
+        lastFourDigits: '1001',
+        authChargeVerified: false,
+        verifications: [{ status: 'PENDING' }],
+        chargeChecks: [hold],
+      },
+    ],
+  });
+  await start();
+  await open('ReviewAndVerifications');
+  await waitFor(() => expect(steps()).toEqual(expect.arrayContaining(['Verify Visa ****1001', 'Pending'])));
+  await sandbox.settings({ readsBehindMs: 60_000 });
+  const [card] = store.getState().payment.bankCards;
+  await verifyHold(String(card?.bankCardId), 0.12);
+  jest
+    .spyOn(bankLink, 'open')
+    .mockImplementation(async ({ token, onSuccess }) =>
+      onSuccess(await sandbox.signInAtBank(token, { isCertain: false })),
+    );
+  await user.press(screen.getByText('Verify Your ID'));
+  await waitFor(() => expect(history().at(-1)).toBe('TabPay'));
+  await open('ReviewAndVerifications');
+  await waitFor(() => expect(steps()).toEqual(['Step 1', 'Verify Your ID', 'SUBMITTED']));
 });
 
 test('a member with no step to take is promised none, and can ask', async () => {
