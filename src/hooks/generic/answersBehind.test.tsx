@@ -6,12 +6,16 @@ import { leaveApp } from '../../../sandbox/appRoutes';
 import { sandboxForApp } from '../../../sandbox/appTesting';
 import { renderAppHook } from '../../../sandbox/renderAppHook';
 import { signInOnPhone } from '../../../sandbox/signInOnPhone';
+import { seedId } from '../../../sandbox/world/ids';
 import { loadMissingSources } from '../funding/loadFundingSources';
 import { updateGiftCard } from '../giftCards/updateGiftCard';
 import { useActiveZeltoCards, useInactiveZeltoCards } from '../giftCards/useZeltoCards';
 import { archiveGlobal } from '../giftCards/zeltoCards';
 import { saveNetworkGoal } from '../network/saveNetworkGoal';
 import { useNetwork } from '../network/useNetwork';
+import { loadFirstParties } from '../parties/loadParties';
+import { addUserToParty } from '../parties/useParty';
+import { useViewedParty } from '../parties/useViewedParty';
 import { usePinAuth } from '../security/usePinAuth';
 import { getAndUpdateSeatsToRedux } from '../session/useAccountSeats';
 import { updateVirtualCardBalance } from '../virtualCards/changeCard';
@@ -62,6 +66,21 @@ test('two pages make one wallet card', async () => {
   const second = await act(() => home.makeCard(wanted));
   expect(second?.virtual_card_id).toBe(first?.virtual_card_id);
   expect(await sandbox.requests('/api/v2/user/virtual-card/create')).toHaveLength(1);
+});
+
+test('who has joined a party is not asked to join again', async () => {
+  await sandbox.give(login, { parties: { running: { shop: 'Quickstep', from: -1, to: 2 } } });
+  const id = seedId('running');
+  const parties = () => store.getState().party;
+  await fallBehind();
+  expect(await addUserToParty(id)).toBe(true);
+  await loadFirstParties();
+  expect(parties().activeParties).toContainEqual(
+    expect.objectContaining({ exclusive_rate_id: id, isRsvped: true }),
+  );
+  expect(parties().usersCurrentParties).toContainEqual(expect.objectContaining({ exclusive_rate_id: id }));
+  const { result } = await renderAppHook(() => useViewedParty(id, { everyMs: 60_000, onFailed: () => {} }));
+  await waitFor(() => expect(result.current.party?.is_rsvp).toBe(true));
 });
 
 test('a one-time card is there once it was made, has its new limit, and is gone once it was cancelled', async () => {

@@ -1,4 +1,5 @@
 import { askAgainLater } from '@/api/askAgain';
+import type { ResultOf } from '@/api/graphql/graphql';
 import { withErrorOptions } from '@/api/graphql/reportFailure';
 import { logError } from '@/api/logger';
 import { ofSession } from '@/api/sessionState';
@@ -6,8 +7,10 @@ import type { PartyRecord } from '@/store/records/parties';
 import { setInitialPartyData } from '@/store/slices/party';
 import { store } from '@/store/store';
 import { isOld } from '../app/useKeepFresh';
+import { loadBesideChanges } from '../generic/change';
 import { fetchQuery } from '../generic/fetchQuery';
 import { getMerchantsAndOffersRSBatched } from '../merchants/rateBatches';
+import { joiningOf, withJoined } from './joinedParties';
 import { GET_INITIAL_PARTIES_DATA, type ListedParty } from './partyDocuments';
 import { mapParty } from './partyRecords';
 import { promoEntry } from './promoEntry';
@@ -48,14 +51,38 @@ function keepLists(): void {
   );
 }
 
+type Answer = ResultOf<typeof GET_INITIAL_PARTIES_DATA>;
+
+/** Who has just joined a party finds it among their own. */
+function withJoining(answer: Answer, of: string, hasJoined: unknown): Answer {
+  const isJoined = ({ exclusiveRateId }: ListedParty) =>
+    hasJoined === true && of === joiningOf(exclusiveRateId);
+  const mark = (parties: ListedParty[] | null) => withJoined(parties, of, hasJoined);
+  const own = (held: ListedParty[] | null, open: ListedParty[] | null) =>
+    held && (held.some(isJoined) ? held : [...held, ...(open ?? []).filter(isJoined)]);
+  const [active, upcoming] = [mark(answer.active), mark(answer.upcoming)];
+  return {
+    ...answer,
+    active,
+    upcoming,
+    featured: mark(answer.featured),
+    usersCurrent: own(answer.usersCurrent, active),
+    usersUpcoming: own(answer.usersUpcoming, upcoming),
+  };
+}
+
 async function load(limit: number, offset: number, isLatest: () => boolean): Promise<boolean> {
   const { accountId } = store.getState().accountSeats.account;
   if (!accountId) return false;
-  const answer = await fetchQuery(
-    GET_INITIAL_PARTIES_DATA,
-    withErrorOptions({ limit, offset, accountId }, { showNotification: false }),
-    // At the start nothing shows them out of the cache. Filing them there would be a third of the first seconds' work.
-    havePartiesCome() ? 'network-only' : 'no-cache',
+  const answer = await loadBesideChanges(
+    () =>
+      fetchQuery(
+        GET_INITIAL_PARTIES_DATA,
+        withErrorOptions({ limit, offset, accountId }, { showNotification: false }),
+        // At the start nothing shows them out of the cache. Filing them there would be a third of the first seconds' work.
+        havePartiesCome() ? 'network-only' : 'no-cache',
+      ),
+    (found, of, hasJoined) => found && withJoining(found, of, hasJoined),
   );
   // What has come since is newer, and tells whoever waits here as well.
   if (!isLatest()) return loads().latest?.done ?? true;

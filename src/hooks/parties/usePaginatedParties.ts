@@ -2,6 +2,7 @@ import { useSelector } from 'react-redux';
 import type { PartyRecord } from '@/store/records/parties';
 import type { RootState } from '@/store/store';
 import { usePagedQuery } from '../generic/usePagedQuery';
+import { besideJoining } from './joinedParties';
 import {
   GET_ACTIVE_PARTIES,
   GET_FEATURED_PARTIES,
@@ -34,6 +35,7 @@ export function usePaginatedParties(list: keyof typeof documents, pageSize = 10)
   const { rows: listed, ...rest } = usePagedQuery(documents[list] as typeof GET_PAST_PARTIES, {
     variables: (offset, limit) => ({ offset, limit, userId: userId ?? '' }),
     rowsOf: ({ parties }) => parties,
+    context: besideJoining,
     pageSize,
   });
   const rows = listed?.map(recordOf);

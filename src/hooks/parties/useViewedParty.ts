@@ -7,7 +7,9 @@ import { PartyStage } from '@/constants/appEnums';
 import type { PurchasePartyRecord } from '@/store/records/parties';
 import { isSameData } from '@/utils/records';
 import { useIsAppActive } from '../app/useIsAppActive';
+import { loadBesideChanges } from '../generic/change';
 import { askQuery } from '../generic/fetchQuery';
+import { joiningOf } from './joinedParties';
 import { PARTY_BY_PARTY_ID, type PartyAnswer } from './partyDocuments';
 import { mapPurchaseParty } from './partyRecords';
 import { partyStageOf } from './usePartyStage';
@@ -22,8 +24,12 @@ const SETTLED_MS = 5000;
 async function askForParty(exclusiveRateId: string): Promise<PartyAnswer | null | undefined> {
   const variables = withErrorOptions({ exclusiveRateId }, { showNotification: false });
   try {
-    const { data } = await askQuery(PARTY_BY_PARTY_ID, variables, 'no-cache');
-    return data?.getPartyPurchaseData?.party ? data.getPartyPurchaseData : null;
+    const answer = await loadBesideChanges(
+      async () => (await askQuery(PARTY_BY_PARTY_ID, variables, 'no-cache')).data?.getPartyPurchaseData,
+      (found, of, hasJoined) =>
+        found && of === joiningOf(exclusiveRateId) ? { ...found, isRSVPed: hasJoined === true } : found,
+    );
+    return answer?.party ? answer : null;
   } catch (error) {
     // A server in trouble answers too.
     return getGraphQLError(error) && isRefusal(error) ? null : undefined;
