@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useKeepFresh } from '@/hooks/app/useKeepFresh';
+import { useAskAgain } from '@/hooks/generic/useAskAgain';
 import { useMerchant } from '@/hooks/merchants/useMerchant';
 import { colors } from '@/theme/colors';
 import { layout } from '@/theme/layout';
@@ -21,6 +22,7 @@ export function MerchantDetailAbout({ merchantId }: { merchantId: string }) {
     setAnswer((held) => (stats || !held ? { stats } : held));
   };
   useEffect(() => void load(), []);
+  useAskAgain(!!answer && !answer.stats, load);
   useKeepFresh(load);
 
   const stats = answer?.stats;

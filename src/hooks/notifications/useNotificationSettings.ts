@@ -65,7 +65,12 @@ async function write<Value>(
   return answer;
 }
 
-const choiceOf = (medium: string, id: unknown) => `notifications/${medium}/${id}`;
+/** A setting that the backend has not sent yet has no id. */
+type SettingKey = Partial<Pick<NotificationSetting, 'notification_setting_id' | 'name'>>;
+
+const keyOf = ({ notification_setting_id, name }: SettingKey) => notification_setting_id ?? name;
+
+const choiceOf = (medium: string, setting: SettingKey) => `notifications/${medium}/${keyOf(setting)}`;
 
 /** The settings with what the member has chosen since they were asked for. */
 function withChoice(settings: SettingsByMedium, of: string, subscribed: unknown): SettingsByMedium {
@@ -73,9 +78,7 @@ function withChoice(settings: SettingsByMedium, of: string, subscribed: unknown)
     Object.entries(settings).map(([medium, rows]) => [
       medium,
       (rows ?? []).map((row) =>
-        of === choiceOf(medium, row.notification_setting_id)
-          ? { ...row, subscribed: subscribed === true }
-          : row,
+        of === choiceOf(medium, row) ? { ...row, subscribed: subscribed === true } : row,
       ),
     ]),
   );
@@ -112,24 +115,27 @@ export const updateNotificationGroup = (
     ),
   );
 
-/** A setting that the backend did not send has no id and no type: the request goes without those fields. */
+/** A setting that the backend did not send has no id and no type: the request goes without those fields, and only `name` tells it. */
 export const updateNotificationSubscription = (
   notification_setting_id: unknown,
   channel_medium: NotificationMedium,
   channel_type: string | undefined,
   subscribed: boolean,
   show: (subscribed: boolean) => void = () => {},
+  name?: string,
 ) =>
   logged('update notification subscription', () =>
     write(
       '/update-subscription',
       { notification_setting_id, channel_medium, channel_type, subscribed },
       {
-        of: choiceOf(channel_medium, notification_setting_id),
+        of: choiceOf(channel_medium, { notification_setting_id, name }),
         to: subscribed,
         async ask() {
           const settings = (await read('', 'notification_settings', 0))[channel_medium];
-          return settings?.find((one) => one.notification_setting_id === notification_setting_id)?.subscribed;
+          const own = keyOf({ notification_setting_id, name });
+          // One that is not among them is off.
+          return settings?.some((one) => keyOf(one) === own && one.subscribed);
         },
         show,
       },

@@ -59,6 +59,7 @@ export function useSettingList(medium: NotificationMedium) {
         channel_type,
         subscribed,
         (holding) => change({ subscribed: holding, error: false }),
+        name,
       );
       change({ loading: false });
     } catch (error) {

@@ -7,12 +7,22 @@ import { system } from '@/platform/system';
 
 const greeting = 'Hi Zelto, I need support.';
 
-export const callZelto = () => openExternal(`tel:${settings.supportPhoneNumber}`);
+/** A tablet may have no app for it, and its owner another device. */
+const tellAddress = (address: string) =>
+  system.dialog('This device has no app for that', `You can reach us at ${address}.`);
+
+async function openOrTellAddress(link: string, address: string): Promise<void> {
+  if (!(await openExternal(link))) tellAddress(address);
+}
+
+export const callZelto = () =>
+  openOrTellAddress(`tel:${settings.supportPhoneNumber}`, settings.supportPhoneNumber);
 
 /** The name is the member's own text: unencoded it could add recipients to the mail. */
 export const emailZelto = (userName: string | null | undefined) =>
-  openExternal(
+  openOrTellAddress(
     `mailto:${settings.supportEmail}?subject=App%20Support%20Request%20From%20${encodeURIComponent(userName || 'VISITOR')}`,
+    settings.supportEmail,
   );
 
 export async function textZelto(): Promise<void> {
@@ -20,6 +30,7 @@ export async function textZelto(): Promise<void> {
     await smsComposer.open({ recipient: settings.supportSmsNumber, body: greeting });
   } catch (error) {
     logError(error, { fileName: 'SupportOptions', functionName: 'textZelto' });
+    tellAddress(settings.supportSmsNumber);
   }
 }
 

@@ -48,6 +48,8 @@ export function InviteContactsSearchList() {
 
   function emptyState(): ReactNode {
     if (permission === 'blocked') return <InviteContactsPermissionBlocked />;
+    // Nothing is on its way. Whoever has just refused is left alone.
+    if (permission !== 'granted') return null;
     if (error) return <ContactsFailed />;
     if (isFirstLoad) return <ContactsListLoader />;
     // More may be on their way.
