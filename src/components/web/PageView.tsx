@@ -17,6 +17,7 @@ export interface PageViewProps extends Omit<WebViewProps, 'source' | 'onError'> 
 export function PageView({ address, onTitle, onError, ...rest }: PageViewProps) {
   // A redirect may arrive at a foreign page without asking first.
   const [strayed, setStrayed] = useState(false);
+  const [drawing, setDrawing] = useState(1);
   if (strayed || !isSitePage(address)) return null;
 
   const stay = (url: string) => {
@@ -24,9 +25,11 @@ export function PageView({ address, onTitle, onError, ...rest }: PageViewProps) 
     void openExternal(url);
     return false;
   };
+  const drawAnew = () => setDrawing((before) => before + 1);
   return (
     <WebView
       {...rest}
+      key={drawing}
       source={{ uri: address }}
       // The view would hand addresses outside this list to the phone by itself, whatever their scheme.
       originWhitelist={['*']}
@@ -37,6 +40,9 @@ export function PageView({ address, onTitle, onError, ...rest }: PageViewProps) 
         onError?.();
       }}
       onError={onError}
+      // Phones drop a page in the background for want of memory, and leave its place empty.
+      onContentProcessDidTerminate={drawAnew}
+      onRenderProcessGone={({ nativeEvent }) => (nativeEvent.didCrash ? onError?.() : drawAnew())}
       setSupportMultipleWindows={false}
       allowFileAccess={false}
       allowFileAccessFromFileURLs={false}

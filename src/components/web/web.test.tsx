@@ -1,6 +1,6 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { act, render, screen, userEvent } from '@testing-library/react-native';
-import type { ComponentProps } from 'react';
+import { type ComponentProps, useEffect } from 'react';
 import { WebView } from 'react-native-webview';
 import { standIns } from '@/platform/standIns';
 import { NativeWebViewer } from './NativeWebViewer';
@@ -56,6 +56,18 @@ test('links to elsewhere leave the app, and no property of a caller changes that
     false,
   ]);
   expect(opened()).toEqual(['https://other.test/']);
+});
+
+test('a page that the phone has dropped for want of memory is loaded again', async () => {
+  const mounted = jest.fn();
+  jest.mocked(WebView).mockImplementation((() => {
+    useEffect(mounted, []);
+    return null;
+  }) as never);
+  await render(<PageView address={page} />);
+  await act(async () => view().onContentProcessDidTerminate?.({} as never));
+  await act(async () => view().onRenderProcessGone?.({ nativeEvent: { didCrash: false } } as never));
+  expect(mounted).toHaveBeenCalledTimes(3);
 });
 
 const open = (url: string) =>
