@@ -4,7 +4,7 @@ import { getDevice } from './deviceDetails';
 
 const address = async () => (await getDevice()).ipAddress;
 
-test('an outside service tells the address once, anew in another network, and after a while when it failed', async () => {
+test('an outside service tells the address once, anew in another network and after a while away, and after a while when it failed', async () => {
   const ask = jest.spyOn(publicIp, 'v4').mockRejectedValueOnce(new Error('No answer.'));
   expect([await address(), await address()]).toEqual([null, null]);
   expect(ask).toHaveBeenCalledTimes(1);
@@ -18,4 +18,13 @@ test('an outside service tells the address once, anew in another network, and af
   standIns.set('online', true);
   expect(await address()).toBe('127.0.0.1');
   expect(ask).toHaveBeenCalledTimes(3);
+
+  standIns.send({ type: 'appState', state: 'inactive' });
+  standIns.send({ type: 'appState', state: 'active' });
+  await address();
+  expect(ask).toHaveBeenCalledTimes(3);
+  standIns.send({ type: 'appState', state: 'background' });
+  standIns.send({ type: 'appState', state: 'active' });
+  await address();
+  expect(ask).toHaveBeenCalledTimes(4);
 });

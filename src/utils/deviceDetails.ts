@@ -1,6 +1,7 @@
 import { deviceInfo } from '@/platform/deviceInfo';
 import { publicIp } from '@/platform/publicIp';
 import { reachability } from '@/platform/reachability';
+import { system } from '@/platform/system';
 import { updates } from '@/platform/updates';
 
 /** The facts that the backend receives with sign-ins, card reveals and logged errors. */
@@ -28,19 +29,27 @@ let address: { answer: Promise<string | null>; endsAt: number } | undefined;
 let knownNetwork: string | undefined;
 let isWatching = false;
 
+function watchNetwork(): void {
+  isWatching = true;
+  reachability.subscribe(({ network }) => {
+    // The first report tells of the network in which the address has just been asked for.
+    if (knownNetwork && network !== knownNetwork) address = undefined;
+    knownNetwork = network;
+  });
+  let wasAway = false;
+  system.onAppState((state) => {
+    // One Wi-Fi looks like the other, and whoever was away may be in the next one.
+    if (state === 'active' && wasAway) address = undefined;
+    if (state !== 'inactive') wasAway = state === 'background';
+  });
+}
+
 /**
  * An outside service tells it, for which every log line and sign-in would wait: it is asked once, and anew in another
  * network. Where it does not answer, it is left alone for a while.
  */
 function ownAddress(): Promise<string | null> {
-  if (!isWatching) {
-    isWatching = true;
-    reachability.subscribe(({ network }) => {
-      // The first report tells of the network in which the address has just been asked for.
-      if (knownNetwork && network !== knownNetwork) address = undefined;
-      knownNetwork = network;
-    });
-  }
+  if (!isWatching) watchNetwork();
   if (address && Date.now() < address.endsAt) return address.answer;
   const asked = { answer: publicIp.v4(IP_TIMEOUT_MS).catch(() => null), endsAt: Number.POSITIVE_INFINITY };
   void asked.answer.then((found) => {
