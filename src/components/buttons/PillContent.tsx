@@ -59,6 +59,6 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center' },
   element: { justifyContent: 'center' },
   text: { textAlign: 'center', marginHorizontal: 'auto', flexShrink: 1 },
-  counterweight: { width: 16, height: 10, marginRight: 'auto' },
-  spinner: { marginLeft: 'auto', paddingLeft: 6 },
+  counterweight: { width: 10, height: 10, marginRight: 'auto' },
+  spinner: { marginLeft: 'auto' },
 });

@@ -5,6 +5,7 @@ import { colors } from '@/theme/colors';
 import { typo } from '@/theme/typo';
 import { boosts } from '../images/boosts';
 import { Label, type LabelProps } from '../labels/Label';
+import { Text } from '../primitives/Text';
 
 const { black_200, black_400 } = colors.quarla.functional;
 
@@ -50,7 +51,7 @@ function Badge(props: EarnLabelProps) {
       borderColor={borderColor}
       backgroundColor={isExpired || look === 'borderless' ? black_400 : undefined}
       leftIcon={isBoost && !hasBorder && <Image source={boosts.Rocket} style={styles.rocket} />}
-      leftElement={isNumberAbove ? rewardText(reward) : undefined}
+      leftElement={isNumberAbove && <Text style={typo.title3}>{rewardText(reward)}</Text>}
       isFlexofLeftItems={isNumberAbove}
       rightElement={isTall ? boostsWord(reward ?? 0) : undefined}
       text={isNumberAbove ? '' : textOf({ ...props, isTall })}

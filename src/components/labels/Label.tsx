@@ -41,7 +41,7 @@ export interface LabelProps {
   leftIcon?: ReactNode;
   rightIcon?: ReactNode;
   /** Short texts beside the content. */
-  leftElement?: string | number | null;
+  leftElement?: ReactNode;
   rightElement?: string | number | null;
   /** Puts the left icon and the left text in one row above the content of a tall label. */
   isFlexofLeftItems?: boolean;

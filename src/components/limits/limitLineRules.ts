@@ -30,7 +30,7 @@ export function exhaustedText(
 ): string {
   const least = Number(effectiveMinLimit?.limit.limitAmount ?? 0);
   if (transactionType === TransactionType.WITHDRAW && withdrawableBalance < least) {
-    return `You have less than the ${shortText(least)} that can be withdrawn`;
+    return `You need at least ${shortText(least)} to withdraw`;
   }
   const word = spending.includes(transactionType) ? 'spend' : transactionType.toLowerCase();
   return `You've exceeded your ${word} limits`;

@@ -197,7 +197,7 @@ test('a balance below the smallest withdrawal is no limit that was exceeded', as
   await sandbox.give('ada@zelto.test', { cash: 3, rewards: 0 });
   await loadBalance();
   await renderRoutes({ WithdrawPage });
-  const said = await screen.findByText('You have less than the $5 that can be withdrawn');
+  const said = await screen.findByText('You need at least $5 to withdraw');
   await press('2');
   expect(said).toBeOnTheScreen();
 });

@@ -40,6 +40,8 @@ export interface PagedListProps<Row>
   renderRow: (row: Row, index: number) => ReactNode;
   isRefreshing?: boolean;
   isLoadingMore?: boolean;
+  /** Of the spinner under the last row. */
+  moreColor?: string;
   failed?: 'rows' | 'nextPage';
   onRefresh?: () => void;
   /** Missing once the last row is there: a page that brings no row to show is followed by the next one. */
@@ -64,6 +66,7 @@ export function PagedList<Row>({
   renderRow,
   isRefreshing = false,
   isLoadingMore = false,
+  moreColor,
   failed,
   onRefresh,
   onNextPage,
@@ -167,7 +170,9 @@ export function PagedList<Row>({
             }
             ListFooterComponent={
               <>
-                {isLoadingMore && hasRows ? <Loader applyDefaultStyle={false} style={styles.more} /> : null}
+                {isLoadingMore && hasRows ? (
+                  <Loader color={moreColor} applyDefaultStyle={false} style={styles.more} />
+                ) : null}
                 {next.isResting ? (
                   // A page that fits the window has no end to scroll to.
                   <RoundedButton

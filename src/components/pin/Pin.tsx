@@ -170,10 +170,11 @@ const styles = StyleSheet.create({
     ...layout.row.vCenter,
     minHeight: 50,
     paddingTop: size.fixed.extraSmall,
-    paddingHorizontal: size.fixed.extraSmall,
+    paddingHorizontal: size.fixed.regular,
   },
-  bar: { flex: 1, paddingVertical: 0, paddingHorizontal: size.fixed.extraSmall },
-  close: { marginLeft: 'auto' },
+  bar: { flex: 1, paddingVertical: 0, paddingHorizontal: 0 },
+  // Its own room around the mark reaches into the edge.
+  close: { marginLeft: 'auto', marginRight: -size.fixed.small },
   entry: {
     flexGrow: 1,
     justifyContent: 'center',

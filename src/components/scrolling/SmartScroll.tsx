@@ -101,10 +101,10 @@ export function SmartScroll({
     },
   });
 
-  const scrollIntoView: ScrollIntoView = (element) => {
+  const scrollIntoView: ScrollIntoView = (element, above = 0) => {
     if (!content.current) return;
     element.current?.measureLayout(content.current, (_x, y) => {
-      scrollView.current?.scrollTo({ y: y - coveredAt(y), animated: true });
+      scrollView.current?.scrollTo({ y: y - coveredAt(y) - above, animated: true });
     });
   };
 

@@ -1,7 +1,8 @@
 import { type ComponentRef, createContext, type RefObject, useContext } from 'react';
 import type { View } from 'react-native';
 
-export type ScrollIntoView = (element: RefObject<ComponentRef<typeof View> | null>) => void;
+/** `above` is what stays free over the element. */
+export type ScrollIntoView = (element: RefObject<ComponentRef<typeof View> | null>, above?: number) => void;
 
 export const ScrollIntoViewContext = createContext<ScrollIntoView>(() => {});
 

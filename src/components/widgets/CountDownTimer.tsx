@@ -61,7 +61,7 @@ function Countdown({
   // A phone gives a text no room for a plain blank at its end.
   const content = texts.map((text, index) => (
     // biome-ignore lint/suspicious/noArrayIndexKey: a text is its place; it changes every second
-    <Text key={index} style={[typo.c2, textStyle, { color: textColor }]}>
+    <Text key={index} style={[typo.c2, textStyle, !!textColor && { color: textColor }]}>
       {text?.replace(/ $/, '\u00a0')}
     </Text>
   ));

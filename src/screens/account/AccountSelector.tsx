@@ -23,7 +23,7 @@ import { SiteLink } from './SiteLink';
 
 /** The accounts that the member may act as, and the way out of the session. */
 export function AccountSelector() {
-  const { firstName, lastName, selectableAccounts } = useSelector(({ user }: RootState) => user.user);
+  const { userId, firstName, lastName, selectableAccounts } = useSelector(({ user }: RootState) => user.user);
   const profile = useSelector(({ socialNetwork }: RootState) => socialNetwork.user);
   const selectedAccountId = useSelector(
     ({ selectedAccount }: RootState) => selectedAccount.selectedAccountId,
@@ -52,7 +52,7 @@ export function AccountSelector() {
             <AccountSelectorRow
               type="Personal"
               displayName={profile?.displayName ?? joinNames(firstName, lastName)}
-              userId={personal.accountId}
+              userId={userId}
               avatarUrl={profile?.avatarUrl}
               {...stateOf(personal)}
             />

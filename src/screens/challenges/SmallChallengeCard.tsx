@@ -78,7 +78,7 @@ export function SmallChallengeCard({
         <Text center numberOfLines={2} style={typo.title6}>
           {title}
         </Text>
-        <Text center numberOfLines={2} style={styles.description}>
+        <Text center style={styles.description}>
           {expired ?? description}
         </Text>
         {!isResting && (

@@ -80,7 +80,8 @@ export function PostCard({
           primaryUserId={userId || displayName}
           subUrl={merchantLogo}
           onPress={onAuthorPress}
-          style={[styles.avatar, !onAuthorPress && styles.letThrough]}
+          // Where it leads nowhere it does not open the post either.
+          style={styles.avatar}
         />
       ) : (
         <View style={[styles.avatar, styles.letThrough]}>

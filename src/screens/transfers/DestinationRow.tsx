@@ -28,7 +28,7 @@ export const DestinationRow = ({ picture, accountName, title = accountName, onPr
     title={title}
     titleStyle={styles.title}
     titleEllipsizeMode="tail"
-    rightElement={<Icon type="Zelto" name="ArrowRight" size={14} color={black_100} />}
+    rightElement={<Icon type="Zelto" name="ChevronRight" size={14} color={black_100} />}
     containerStyle={styles.row}
     accessibilityLabel={`Withdraw to ${accountName}`}
     onPress={onPress}

@@ -131,7 +131,7 @@ const Option = (row: Pick<ListItemAdvanceProps, 'leftThumbnail' | 'title' | 'sub
       containerStyle={styles.option}
       rightElementContainer={styles.arrow}
       rightElement={
-        <Icon type="Zelto" name="ArrowRight" size={14} color={colors.quarla.functional.black_100} />
+        <Icon type="Zelto" name="ChevronRight" size={14} color={colors.quarla.functional.black_100} />
       }
     />
     <RuleDivider size="sm" />

@@ -94,11 +94,11 @@ export function TransactionHistoryList({
       }
       isRefreshing={isRefreshing}
       isLoadingMore={isLoadingMore}
+      moreColor={colors.green_100}
       failed={failed}
       onRefresh={refetchData}
       onNextPage={loadMoreData}
-      // Below a page of its own the window has room for fewer.
-      placeholder={<LoadingComponent rows={page.top ? 3 : undefined} />}
+      placeholder={<LoadingComponent />}
       empty={
         empty === undefined ? (
           <TransactionHistoryEmpty isFiltered={isFiltered} filterDate={filterDate} />
@@ -111,7 +111,7 @@ export function TransactionHistoryList({
 }
 
 export const TransactionItemPlaceholder = RowNotKnown;
-export const LoadingComponent = ({ rows }: { rows?: number }) => <ListNotKnown title rows={rows} />;
+export const LoadingComponent = () => <ListNotKnown title />;
 
 const { black_400, white } = colors.quarla.functional;
 

@@ -156,10 +156,12 @@ interface TileProps {
   section: Section;
 }
 
+const ABOVE_SECTION = 30;
+
 function Tile({ rate, theme, caption, image, section }: TileProps) {
   const scrollIntoView = useScrollIntoView();
   return (
-    <Touchable onPress={() => scrollIntoView(section)} style={styles.tile}>
+    <Touchable onPress={() => scrollIntoView(section, ABOVE_SECTION)} style={styles.tile}>
       <View style={styles.box}>
         <Image aria-hidden source={image} resizeMode="contain" style={styles.coins} />
       </View>

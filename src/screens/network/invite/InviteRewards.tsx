@@ -118,9 +118,9 @@ function InvitePendingBalance({ count }: { count: number }) {
 const styles = StyleSheet.create({
   block: { gap: size.fixed.regular },
   cards: { gap: size.fixed.regular, paddingHorizontal: size.fixed.regular },
-  card: { ...layout.row.init, height: 155, borderRadius: 15, overflow: 'hidden' },
-  picture: { width: 95, height: '100%' },
-  texts: { flex: 1, justifyContent: 'center', gap: 6, paddingRight: size.fixed.small },
+  card: { ...layout.row.init, ...layout.row.vCenter, minHeight: 155, borderRadius: 15, overflow: 'hidden' },
+  picture: { width: 95, height: 155 },
+  texts: { flex: 1, gap: 6, paddingVertical: size.fixed.small, paddingRight: size.fixed.small },
   link: { textDecorationLine: 'underline' },
   pending: {
     ...layout.row.init,
