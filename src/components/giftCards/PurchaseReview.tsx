@@ -70,7 +70,8 @@ export function PurchaseReview({
       charge: chargeAmount,
       reward,
       offered: availableFundingSources?.filter(
-        ({ payment_method_type: type }) => !!type && earn.allowedPurchaseMethodTypes?.includes(type),
+        ({ payment_method_type: type }) =>
+          !!type && (earn.allowedPurchaseMethodTypes ?? allPaymentMethods).includes(type),
       ),
     },
   );
