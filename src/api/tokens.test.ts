@@ -110,6 +110,18 @@ test.each([
   expect([await getRefreshToken(), getAccessToken()]).toEqual([null, null]);
 });
 
+test.each(['null', ''])('a renewal that is answered with %j ends the session too', async (body) => {
+  await signInWithExpiredToken();
+  const send = globalThis.fetch;
+  jest
+    .spyOn(globalThis, 'fetch')
+    .mockImplementation(async (input, init) =>
+      String(input).endsWith(refreshPath) ? new Response(body) : send(input, init),
+    );
+  expect(await getToken()).toBeNull();
+  expect(await getRefreshToken()).toBeNull();
+});
+
 describe('a new refresh token', () => {
   const renew = async () => {
     saveAccessToken(expired);

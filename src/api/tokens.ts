@@ -257,10 +257,18 @@ async function renewRefreshToken(refreshToken: string) {
   }
 }
 
+/** Null and an empty answer hold no token either, as a refusal does. */
+async function readRenewal(response: Response | undefined) {
+  try {
+    return response && (JSON.parse((await response.text()) || '{}') ?? {});
+  } catch {
+    // The sign-in page of a hotel's network answers too. The parser's own error would quote what came.
+    return logError('Error Fetching Token: unreadable answer');
+  }
+}
+
 async function refreshAccessToken(session: number): Promise<string | null> {
-  const response = await fetchAccessToken();
-  // The sign-in page of a hotel's network answers too. The parser's own error would quote what came.
-  const answer = await response?.json().catch(() => logError('Error Fetching Token: unreadable answer'));
+  const answer = await readRenewal(await fetchAccessToken());
   // A sign-in, a logout or a change of account may have come first: the answer then belongs to nobody.
   if (!answer || session !== currentSession()) return null;
   const { accessToken, refreshToken, msg, errorRecord } = answer;
