@@ -345,3 +345,16 @@ test('a short answer cuts no list of which only a part was asked for anew', asyn
   await waitFor(() => expect(backend.asked.at(-1)).toMatchObject({ offset: 0, limit: 100 }));
   await waitFor(() => expect(client.readQuery(whole)?.getActiveZeltoCards).toHaveLength(158));
 });
+
+test('a list whose answer does not tell of it is none yet, and comes when it is asked for again', async () => {
+  const client = new ApolloClient({
+    cache: createCache(),
+    link: new ApolloLink(() => from([{ data: { getActiveZeltoCards: null } }])),
+  });
+  await openWallet(1, client);
+  await screen.findByText('Try again');
+  expect(screen.queryByText('No cards yet')).toBeNull();
+  client.setLink(link);
+  await tryAgain();
+  await screen.findByText('Card 1');
+});

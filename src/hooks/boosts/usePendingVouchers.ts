@@ -17,7 +17,9 @@ export function usePendingVouchers(
     // Friends shop, and their time runs out, while the app stays open for days.
     nextFetchPolicy: 'cache-first',
   });
-  const { users = [], myReferrerVouchers = [] } = data?.getMyReferrerVouchersUserList ?? {};
+  const answer = data?.getMyReferrerVouchersUserList;
+  const hasFailed = !loading && !answer && (!!error || !!data);
+  const { users = [], myReferrerVouchers = [] } = answer ?? {};
   const inviteeOf = new Map(
     users.flatMap((user) =>
       user.accountByOwnedAccountId ? [[user.accountByOwnedAccountId.accountId, user]] : [],
@@ -43,7 +45,7 @@ export function usePendingVouchers(
       },
     ];
   });
-  return { mappedArray, isLoading: loading && !data, hasFailed: !!error && !data, refetch };
+  return { mappedArray, isLoading: loading && !data, hasFailed, refetch };
 }
 
 export type PendingVoucherInvitee = ReturnType<typeof usePendingVouchers>['mappedArray'][number];

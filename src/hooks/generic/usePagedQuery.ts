@@ -71,6 +71,8 @@ export async function loadPage<Data, Variables extends OperationVariables>(
 ): Promise<{ data?: Data } | undefined> {
   try {
     const { data } = await client.query<Data>({ ...page, context, fetchPolicy: 'no-cache' });
+    // A record that should hold the rows and is null tells nothing of them.
+    if (data && Object.values(data).includes(null)) return undefined;
     const variables = (data && stretchOf?.(data)) ?? page.variables;
     if (data && isWanted()) client.writeQuery({ ...page, variables, data, overwrite: startsAnew });
     return { data };
@@ -145,7 +147,8 @@ export function usePagedQuery<Data, Variables extends OperationVariables, Row>(
     });
   }
 
-  const rows = data ? (rowsOf(data as Data) ?? []) : undefined;
+  const rows = (data && rowsOf(data as Data)) ?? undefined;
+  const isMissing = !loading && (!!error || (!!data && !rows));
 
   /** As far as the member has paged on: nothing moves while they read. Whatever is asked for meanwhile comes first. */
   async function renew(): Promise<boolean> {
@@ -175,13 +178,14 @@ export function usePagedQuery<Data, Variables extends OperationVariables, Row>(
   const refresh = () => ask('rows', 0);
   const nextPage = () => void ask('nextPage', rows?.length ?? 0);
   const isOvertaken = progress.isRenewed || progress.asking === 'rows';
-  useAskAgain(!!progress.failed, progress.failed === 'nextPage' ? nextPage : refresh);
+  const failed = progress.failed ?? (isMissing && !isOvertaken ? 'rows' : undefined);
+  useAskAgain(!!progress.failed || (!!failed && !error), failed === 'nextPage' ? nextPage : refresh);
 
   return {
     rows,
     isRefreshing: progress.asking === 'rows',
     isLoadingMore: progress.asking === 'nextPage',
-    failed: progress.failed ?? (error && !loading && !isOvertaken ? 'rows' : undefined),
+    failed,
     onRefresh: refresh,
     onNextPage: rows && !isComplete ? nextPage : undefined,
   };

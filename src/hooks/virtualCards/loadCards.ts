@@ -74,7 +74,8 @@ export function getVirtualCardById(
   const variables = withErrorOptions({ input: { virtualCardId } }, reporting);
   const ask = async () => {
     const { data } = await askQuery(GET_VIRTUAL_CARD_BY_ID, variables, 'no-cache');
-    return data?.getVirtualCard?.virtualCardById ?? null;
+    // A card that the member has opened is one: an answer without it has not told.
+    return data?.getVirtualCard?.virtualCardById ?? undefined;
   };
   return askCard(ask, withSavedCard(virtualCardId), doThis);
 }
@@ -82,8 +83,8 @@ export function getVirtualCardById(
 /** The merchants for whom cards are made. One that was selected before stays so. Undefined when the request failed. */
 export async function getVirtualCardMerchants(): Promise<Merchant[] | undefined> {
   const answer = await fetchQuery(GET_VIRTUAL_CARD_MERCHANTS_QUERY, {}, 'no-cache');
-  if (!answer) return undefined;
-  const merchants = (answer.getVirtualCardMerchants?.virtualCardMerchants ?? []) as Merchant[];
+  const merchants = answer?.getVirtualCardMerchants?.virtualCardMerchants as Merchant[] | undefined;
+  if (!merchants) return undefined;
   const selected = store.getState().virtualCards.selectedVirtualCardOffer?.merchantId;
   const next = merchants.find(({ merchantId }) => merchantId === selected) ?? merchants[0] ?? null;
   store.dispatch(setVirtualCardOffers(merchants));

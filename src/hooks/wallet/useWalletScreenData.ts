@@ -55,12 +55,14 @@ export function useWalletScreenData() {
     returnPartialData: true,
   });
   const answer = accountId ? data : undefined;
+  // A record that is null tells of no figure, not of 0.
+  const isWhole = dataState === 'complete' && Object.values(answer ?? {}).every((record) => record !== null);
   return {
     data: figuresOf(answer),
     loading: loading && dataState !== 'complete',
     /** Before that, another page's total is better than none. */
     isBalanceKnown: !!answer?.accountBalance,
-    failed: !!error && !loading && dataState !== 'complete',
+    failed: !loading && !isWhole && (!!error || dataState === 'complete'),
     retry: () => void refetch().catch(() => {}),
   };
 }

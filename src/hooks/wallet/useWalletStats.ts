@@ -43,7 +43,7 @@ export function useWalletStats(load = false) {
     walletStats: { ...(load && isBalanceKnown ? balance : balanceFigures(undefined)), inviteEarningStats },
     /** Before that the balances are nobody's. */
     isKnown: isBalanceKnown,
-    areEarningsKnown: !!earnings,
+    areEarningsKnown: !!earnings && !!data?.getAccountStatistics,
     loading: load && loading,
   };
 }

@@ -157,10 +157,12 @@ function FollowerNetworkInfoStats({ tab, user, onPress }: StatsProps) {
 function FollowerRow({ member, isOwn }: { member: SocialMember; isOwn: boolean }) {
   const { pushNewUserProfile } = useSocialNavigation();
   const { userId, displayName, username, avatarUrl, isUserFollowedByAuth: isFollowed } = member;
+  const handle = username ? `@${username}` : '';
+  const name = displayName || handle;
   return (
     <View style={styles.row}>
       <Row
-        accessibilityLabel={`${displayName}, @${username}`}
+        accessibilityLabel={[displayName, handle].filter(Boolean).join(', ')}
         onPress={() => pushNewUserProfile(userId)}
         containerStyle={styles.member}
         left={<Avatar size={40} uri={avatarUrl} firstName={displayName} userId={userId} />}
@@ -169,7 +171,7 @@ function FollowerRow({ member, isOwn }: { member: SocialMember; isOwn: boolean }
           {displayName}
         </Text>
         <Text numberOfLines={1} textColor={colors.secondaryText} style={typo.cardBody3}>
-          {`@${username}`}
+          {handle}
         </Text>
       </Row>
       {isOwn ? null : (
@@ -178,7 +180,7 @@ function FollowerRow({ member, isOwn }: { member: SocialMember; isOwn: boolean }
           size="small"
           theme={isFollowed ? 'black_500' : 'blue'}
           title={isFollowed ? 'Following' : 'Follow'}
-          accessibilityLabel={`${isFollowed ? 'Following' : 'Follow'} ${displayName}`}
+          accessibilityLabel={`${isFollowed ? 'Following' : 'Follow'} ${name}`}
           onPress={() => void (isFollowed ? unfollowUser(member) : followUser(member))}
           containerStyle={styles.follow}
         />

@@ -6,18 +6,19 @@ import { useGround } from '@/theme/ground';
 import { reaction } from './reaction';
 
 export interface PurchaseNetworkRewardCountProps extends Omit<TouchableProps, 'children'> {
-  count?: number;
+  count?: number | null;
 }
 
 /** How many others earned on the same purchase. */
-export function PurchaseNetworkRewardCount({ count = 0, ...rest }: PurchaseNetworkRewardCountProps) {
+export function PurchaseNetworkRewardCount({ count, ...rest }: PurchaseNetworkRewardCountProps) {
   const { secondaryText } = useGround();
+  const earners = count ?? 0;
   return (
-    <Touchable accessibilityLabel={`Who’s earning, ${count}`} {...rest} style={reaction.row}>
+    <Touchable accessibilityLabel={`Who’s earning, ${earners}`} {...rest} style={reaction.row}>
       <Icon type="MaterialIcons" name="toll" size={22} color={colors.black_300} />
-      {count > 0 && (
+      {earners > 0 && (
         <Text textColor={secondaryText} style={reaction.count}>
-          {count}
+          {earners}
         </Text>
       )}
     </Touchable>

@@ -12,13 +12,13 @@ import { typo } from '@/theme/typo';
 export interface UnfollowUserModalProps {
   visibleState: readonly [boolean, (isVisible: boolean) => void];
   unfollow: () => void;
-  username?: string;
+  username?: string | null;
 }
 
 export function UnfollowUserModal({
   visibleState: [isVisible, setIsVisible],
   unfollow,
-  username = '',
+  username,
 }: UnfollowUserModalProps) {
   const close = () => setIsVisible(false);
   return (
@@ -34,7 +34,7 @@ export function UnfollowUserModal({
         style={styles.line}
       >
         <Text center numberOfLines={1} textColor={colors.red_100} style={typo.title4}>
-          {`Unfollow @${username}`}
+          {username ? `Unfollow @${username}` : 'Unfollow'}
         </Text>
       </Touchable>
       <RuleDivider size="sm" />

@@ -62,7 +62,7 @@ export function useProfile() {
       // Those that show: their authors may have hidden some of them since.
       const first = Math.min(Math.max(PAGE, heldCount), MOST_AGAIN);
       const answer = await loadUserPublicProfile({ first, isQuiet });
-      setIsUnknown(!answer);
+      setIsUnknown(!answer && !isOwningUser);
       if (!answer) {
         isQuiet = false;
         throw new Error('There is no such member.');

@@ -16,7 +16,7 @@ const { black_120, black_150, black_300, white } = colors.quarla.functional;
 
 interface GiveawayEntriesCardProps {
   dailyEntries?: number;
-  monthlyEntries?: number;
+  monthlyEntries?: number | string;
   loading: boolean;
   /** In dollars. */
   rewardAmount?: Decimal | null;

@@ -16,7 +16,7 @@ interface GiveawayPrizeProps {
 export const GiveawayPrize = ({ rewardAmount, size, style }: GiveawayPrizeProps) => (
   <View style={[styles.lines, style]}>
     <Line size={size * 0.45} text="WIN THE ZELTO" />
-    <Line size={size} text={rewardAmount ? formatCurrency(rewardAmount, 0) : ' '} />
+    <Line size={size} text={Number(rewardAmount) ? formatCurrency(rewardAmount ?? 0, 0) : ' '} />
     <Line size={size * 0.6} text="GIVEAWAY" />
   </View>
 );

@@ -84,7 +84,7 @@ function TopRow() {
 
 interface GiveawayEntriesProps {
   dailyEntries?: number;
-  monthlyEntries?: number;
+  monthlyEntries?: number | string;
 }
 
 function GiveawayEntries({ dailyEntries, monthlyEntries = 1 }: GiveawayEntriesProps) {

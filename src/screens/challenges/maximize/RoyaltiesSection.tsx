@@ -87,7 +87,7 @@ function Royalties({ royalty, onRetry }: RoyaltiesProps) {
             style={styles.box}
             topElement="UNLOCKED SO FAR"
             middleElement={formatCurrency(royalty.monthly_royalty_amount ?? 0)}
-            bottomElement={`${royalty.unlocked_so_far} this month`}
+            bottomElement={`${royalty.unlocked_so_far ?? 0} this month`}
             onPress={() => navigate('Royalties')}
           />
           <SmallBoxContainer
