@@ -213,6 +213,11 @@ export const parts = {
     await phone.wait(500);
     await see('Home');
   },
+  async 'the parties on offer'({ go, press, perceive }) {
+    await go('Parties', 'Earn more together');
+    await perceive();
+    await press('Home');
+  },
   /** React Native's own handler shows it to developers. From members it would take the app. */
   async 'an error that nobody catches'({ phone, see }) {
     if (globalThis.__DEV__) return;

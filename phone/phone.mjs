@@ -26,17 +26,20 @@ const LONGEST_MOVE_MS = 1000;
 const wait = (milliseconds) => new Promise((done) => timers.setTimeout(done, milliseconds));
 
 /** Views that come without a generated description: the native side tells their properties when asked. */
-function installOlderViews() {
-  const props = ['accessible', 'accessibilityLabel', 'testID', 'nativeID', 'pointerEvents', 'onLayout'];
+function installOlderViews(platform) {
+  const props = ['accessible', 'accessibilityLabel', 'testID', 'nativeID', 'onLayout'];
+  const propsWith = (...more) => Object.fromEntries([...props, ...more].map((name) => [name, 'object']));
   const view = {
-    NativeProps: Object.fromEntries(props.map((name) => [name, 'object'])),
+    NativeProps: propsWith('pointerEvents'),
     baseModuleName: null,
     bubblingEventTypes: {},
     directEventTypes: {},
     Commands: {},
     Constants: {},
   };
-  const views = { RCTView: view, RNCMaskedView: { ...view, baseModuleName: 'RCTView' } };
+  // On Android this one is no kind of `RCTView`, and takes presses whatever it is told.
+  const masked = platform === 'ios' ? { baseModuleName: 'RCTView' } : { NativeProps: propsWith() };
+  const views = { RCTView: view, RNCMaskedView: { ...view, ...masked } };
   Object.assign(globalThis, {
     RN$LegacyInterop_UIManager_getConstants: () => views,
     RN$LegacyInterop_UIManager_getConstantsForViewManager: (name) => views[name] ?? null,
@@ -150,7 +153,7 @@ export function startPhone({
   const cover = createCover(platform, tell);
   installTurboModules({ parts, answers, missing, cover });
   installExpo({ parts, answers, missing, cover });
-  installOlderViews();
+  installOlderViews(platform);
 
   guard(() => runInThisContext(readFileSync(bundle, 'utf8'), { filename: 'main.jsbundle' }));
   return {

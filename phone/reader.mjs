@@ -62,6 +62,31 @@ function findLayers(roots) {
 /** The one in front, beneath which a screen reader finds nothing. */
 export const openWindow = ({ roots }) => findLayers(roots()).windows.at(-1);
 
+/** What can be pressed, and lies below a masked view that takes the presses: nobody sees that it is there. */
+export function findBelowMasks({ heard }, { views, above, placeOf }) {
+  const order = views();
+  const masks = order.filter(
+    (view) =>
+      view.name === 'RNCMaskedView' && !above(view).some(({ props }) => props.pointerEvents === 'none'),
+  );
+  const lies = (view, mask) => {
+    const [{ left, top, width, height }, cover] = [placeOf(view), placeOf(mask)];
+    const [x, y] = [left + width / 2 - cover.left, top + height / 2 - cover.top];
+    return x > 0 && x < cover.width && y > 0 && y < cover.height;
+  };
+  return heard
+    .filter(({ view }) => isPressed(view))
+    .filter(({ view }) =>
+      masks.some(
+        (mask) =>
+          order.indexOf(mask) > order.indexOf(view) &&
+          !above(mask).some(({ tag }) => tag === view.tag) &&
+          lies(view, mask),
+      ),
+    )
+    .map(({ name }) => name);
+}
+
 /**
  * `heard` is what one swipe after the other leads to, and `faults` what somebody who relies on it cannot get on with.
  */

@@ -19,14 +19,14 @@ export type BorderShape = Pick<
 /** A gradient seen only along its parent's border; the inside stays free. */
 export function GradientBorder({ gradientProps, ...border }: BorderShape & { gradientProps: GradientProps }) {
   return (
-    <MaskedView
-      style={StyleSheet.absoluteFill}
-      pointerEvents="none"
-      maskElement={
-        <View collapsable={false} pointerEvents="none" style={[StyleSheet.absoluteFill, border]} />
-      }
-    >
-      <GradientView {...gradientProps} pointerEvents="none" style={StyleSheet.absoluteFill} />
-    </MaskedView>
+    // A masked view itself would take the presses of what it frames: on Android it has no `pointerEvents`.
+    <View pointerEvents="none" style={StyleSheet.absoluteFill}>
+      <MaskedView
+        style={StyleSheet.absoluteFill}
+        maskElement={<View collapsable={false} style={[StyleSheet.absoluteFill, border]} />}
+      >
+        <GradientView {...gradientProps} style={StyleSheet.absoluteFill} />
+      </MaskedView>
+    </View>
   );
 }
