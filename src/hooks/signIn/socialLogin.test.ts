@@ -56,6 +56,21 @@ test.each([
   ]);
 });
 
+test('a name that the provider has told stays where our server knows none', async () => {
+  const send = globalThis.fetch;
+  jest.spyOn(globalThis, 'fetch').mockImplementation(async (input, init) => {
+    const answer = await send(input, init);
+    if (!String(input).endsWith(PATH)) return answer;
+    const socialAuth = { emailAddress: 'relay@example.com', firstName: null, lastName: '' };
+    return Response.json({ ...(await answer.json()), socialAuth });
+  });
+  await socialLogin('apple');
+  const told = { emailAddress: 'relay@example.com', firstName: 'Avery', lastName: 'Appleseed' };
+  expect(moves).toEqual([
+    ['Registration', expect.objectContaining({ socialAuthObject: expect.objectContaining(told) })],
+  ]);
+});
+
 const nobody = ["Social login couldn't be completed.", 'Error with authentication provider.', 'warning'];
 
 test.each([

@@ -38,7 +38,9 @@ async function enter(socialCredential: SocialCredential) {
     },
   });
   riskifiedLogRequest(RISKIFIED_ACTION.LOGIN);
-  await afterAuth({ payload, registrationData: { ...socialCredential, ...payload.socialAuth } });
+  // Apple tells a name once only: what our server does not know takes it away from nobody.
+  const told = Object.entries(payload.socialAuth ?? {}).filter(([, value]) => value !== null && value !== '');
+  await afterAuth({ payload, registrationData: { ...socialCredential, ...Object.fromEntries(told) } });
 }
 
 /**
