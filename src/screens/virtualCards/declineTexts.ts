@@ -1,3 +1,4 @@
+import { ofSession } from '@/api/sessionState';
 import type { VirtualCardDeclineType, VirtualCardTransactionDeclineType } from '@/constants/appEnums';
 import type { Decimal } from '@/store/records/amounts';
 import type { VirtualCardActivity } from '@/store/records/virtualCards';
@@ -87,15 +88,23 @@ const reasons: Record<VirtualCardTransactionDeclineType, [declineReason: string,
   ],
 };
 
+/** As they were worked out first: the member may have changed the limit since, by what they had read. */
+const reasonsTold = ofSession(() => new Map<string, VirtualCardTransactionDeclineType>());
+
 /** Nobody tells why a payment was declined. Whether it asked for more than the card's limit can be seen. */
 export function declineReasonOf(
-  { originalCurrencyAmount, originalCurrencyCode }: VirtualCardActivity,
+  { transactionDate, originalCurrencyAmount, originalCurrencyCode }: VirtualCardActivity,
   limit: Decimal | null | undefined,
 ): VirtualCardTransactionDeclineType {
+  const payment = `${transactionDate} ${originalCurrencyAmount}`;
+  const told = reasonsTold().get(payment);
+  if (told) return told;
   const isAboveLimit =
     !isInternationalTransaction(originalCurrencyCode) &&
     Number(originalCurrencyAmount) > Number(limit ?? Number.NaN);
-  return isAboveLimit ? 'USER_TRANSACTION_LIMIT' : 'UNKNOWN';
+  const reason = isAboveLimit ? 'USER_TRANSACTION_LIMIT' : 'UNKNOWN';
+  if (limit != null) reasonsTold().set(payment, reason);
+  return reason;
 }
 
 export function declineTransactionMapper(reason: string | null | undefined) {

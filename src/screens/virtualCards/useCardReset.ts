@@ -6,6 +6,7 @@ import { TransactionType, VirtualCardDeclineType, ZeltoNotificationLevel } from 
 import { BackendErrorCode } from '@/errors';
 import { errorInstanceOf } from '@/errors/errorRecords';
 import { useNavigation } from '@/hooks/app/navigationHooks';
+import { refreshUserData } from '@/hooks/banks/bankData';
 import { loadFundingSources } from '@/hooks/funding/loadFundingSources';
 import { getPaymentMethodShortTitle } from '@/hooks/funding/methodTitles';
 import { useSelectedFundingSource } from '@/hooks/funding/useSelectedFundingSource';
@@ -110,10 +111,12 @@ export function useCardReset(card: VirtualCardView) {
       tellCouldNot(new Error(`Nobody tells ${unknown}.`), 'get a new card number');
       return undefined;
     };
-    // Since the card was made a bank may have been restricted or removed, and the member may have spent what they may.
+    // Since the card was made a bank may have been restricted or removed or want a new login, and the member may have spent what
+    // they may.
     const asked = Promise.all([
       loadFundingSources(),
       merchantOf(card).then((shop) => askCardAllowance(shop?.merchantId)),
+      soon(refreshUserData()),
       // The new card's post is seen by whom the member lets see their posts now.
       soon(loadUserPublicProfile({ skipPublicProfile: true })),
     ]);
