@@ -854,6 +854,20 @@ test('the review names both who pay, and a rate that has fallen since is told', 
   expect(shownAlert()?.message).toMatch(/^This purchase earns \$0\.00, not \$/);
 });
 
+test('whose balance was spent elsewhere since the review learns who has paid in its place', async () => {
+  store.dispatch(setApplyBalance(true, 'GIFT_CARD'));
+  await enterShop('Harbor Coffee', { cash: 20 }, /Zelto balance/i);
+  await waitFor(() => expect(store.getState().wallet.totalAvailableBalance).toBe('20'));
+  await type('25');
+  await review();
+  await sandbox.give(login, { cash: 0 });
+  await confirmWithPin();
+  await waitFor(() => expect(history()).toEqual(bought));
+  expect(shownAlert()?.message).toMatch(
+    /^Your Zelto balance paid \$0\.00, not \$20\.00\. .+••••\d{4} paid the rest\./,
+  );
+});
+
 test('a cent that gets lost between cashback and boost is no lower rate', async () => {
   await enterShop('Harbor Coffee', { boosts: [{}] });
   await type('5.19');

@@ -26,6 +26,8 @@ export function balanceAfter(
 ): number | undefined {
   const amount = typed.trim() ? cents(typed) : Number.NaN;
   if (!(amount >= 0)) return undefined;
-  if (isSpent) return Math.max(0, addAmounts(cents(currentValue), -amount));
-  return Math.min(amount, Number(purchaseValue ?? 0));
+  if (!isSpent) return Math.min(amount, Number(purchaseValue ?? amount));
+  // A card that nobody has edited may say only what it was bought for.
+  const before = currentValue ?? purchaseValue;
+  return before == null ? undefined : Math.max(0, addAmounts(cents(before), -amount));
 }

@@ -24,6 +24,11 @@ test.each([
   expect(balanceAfter(typed, isSpent, card)).toBe(left);
 });
 
+test('a card of which only its price is known has that much left', () => {
+  expect(balanceAfter('5', true, { purchaseValue: '50.00' })).toBe(45);
+  expect([balanceAfter('5', true, {}), balanceAfter('5', false, {})]).toEqual([undefined, 5]);
+});
+
 test('a row tells a card, its balance and whether it is over', () => {
   const purchase = {
     purchaseId: 'p',

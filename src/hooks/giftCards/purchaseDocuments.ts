@@ -17,6 +17,7 @@ export const GIFT_CARD = graphql(`
     userPurchaseByPurchasedGiftCardId {
       purchaseId
       seatRewardValue
+      vidazavuAmount
       transactionDate
     }
   }

@@ -12,6 +12,7 @@ import { TransactionType, ZeltoNotificationLevel } from '@/constants/appEnums';
 import { BackendErrorCode, NotPaidAgain } from '@/errors';
 import { NavigationService, type RouteName } from '@/navigation/NavigationService';
 import { haptics } from '@/platform/haptics';
+import type { PaymentMethod } from '@/store/records/funding';
 import type { RateServiceOffer } from '@/store/records/merchants';
 import type { SocialUser } from '@/store/records/social';
 import { store } from '@/store/store';
@@ -125,19 +126,35 @@ function leaveOutBoost({ cashbackVoucher }: Pick<PurchaseGiftCardInput, 'cashbac
 
 const isBoostRefused = (error: unknown) => codeOf(error) === BackendErrorCode.CashbackVoucher.USED;
 
+interface Promised {
+  reward: number;
+  /** Dollars that the balance was to pay. */
+  balance: number;
+  source: PaymentMethod | null;
+}
+
 /**
- * Whoever bought for the cashback learns at once that they earn less. The review showed whole cents, and another one may get lost
- * where the boost is cut by itself.
+ * Whoever bought for the cashback learns at once that they earn less, and whose balance was spent elsewhere, that their card or
+ * bank has paid more. The review showed whole cents, and another one may get lost where the boost is cut by itself.
  */
-function tellLessCashback(reward: number, card: GiftCard | undefined): void {
-  const { seatRewardValue } = card?.userPurchaseByPurchasedGiftCardId ?? {};
-  const earned = Number(seatRewardValue);
-  const promised = Number(truncateDecimals(reward));
-  if (seatRewardValue == null || addAmounts(promised, -earned) <= 0.01) return;
+function tellWorse({ reward, balance, source }: Promised, card: GiftCard | undefined): void {
+  const { seatRewardValue, vidazavuAmount } = card?.userPurchaseByPurchasedGiftCardId ?? {};
+  const isLess = (amount: typeof seatRewardValue, promised: number) =>
+    amount != null && addAmounts(Number(truncateDecimals(promised)), -Number(amount)) > 0.01;
+  const insteadOf = (amount: typeof seatRewardValue, promised: number) =>
+    `${formatCurrency(Number(amount))}, not ${formatCurrency(Number(truncateDecimals(promised)))}`;
+  const earnsLess = isLess(seatRewardValue, reward);
+  const paysMore = isLess(vidazavuAmount, balance);
+  if (!earnsLess && !paysMore) return;
+  const payer = getPaymentMethodShortTitle(source) ?? 'Your payment method';
+  const told = [
+    paysMore && `Your Zelto balance paid ${insteadOf(vidazavuAmount, balance)}. ${payer} paid the rest.`,
+    earnsLess && `This purchase earns ${insteadOf(seatRewardValue, reward)}.`,
+  ];
   showAlert({
     level: ZeltoNotificationLevel.WARNING,
-    title: 'Your cashback has changed',
-    message: `This purchase earns ${formatCurrency(earned)}, not ${formatCurrency(promised)}.`,
+    title: paysMore ? 'Your payment has changed' : 'Your cashback has changed',
+    message: told.filter(Boolean).join(' '),
     autoDismiss: false,
   });
 }
@@ -238,7 +255,7 @@ export function useGiftCardSale(sale: Sale) {
     hideAlert();
     haptics.selection();
     try {
-      const promised = funding.getExtraAmount(amount);
+      const reward = funding.getExtraAmount(amount);
       const input = { ...payment.input, postPrivacy: privacyToSend(postPrivacy) };
       const { data } = await pay('purchaseGiftCard', { ...payment, input, pages: road }, token);
       leaveOutBoost(input);
@@ -247,7 +264,7 @@ export function useGiftCardSale(sale: Sale) {
       store.dispatch({ type: 'SET_SELECTED_GIFT_CARD', selectedGiftCard: card ?? {} });
       if (card && sale.merchantId && offerId) noteBoughtCard(card, { merchantId: sale.merchantId, offerId });
       openCard(session, road, page === NavigationService.keyInFront());
-      tellLessCashback(promised, card);
+      tellWorse({ reward, balance: input.vidazavuAmount, source: payment.source }, card);
       watch.report(card, payment.input);
       refreshAfterPurchase({ isBoosted, isParty: !!partyId });
       renewStock();
