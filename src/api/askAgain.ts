@@ -65,8 +65,12 @@ export function onServerBack(work: () => void): () => void {
   };
 }
 
+/** The phone has said so, and no answer has come since. */
+export const isKnownOffline = (): boolean => isOffline;
+
 /** A good answer tells that the line is there, whatever the phone has said. */
 export function noteAnswer(): void {
+  watch();
   isOffline = false;
   const isBack = Date.now() - (silentSince ?? Date.now()) > FIRST_PAUSE_MS && system.isActive();
   silentSince = undefined;

@@ -70,6 +70,10 @@ export const unconfirmed = (error: unknown): UnconfirmedError =>
 /** By their names: of codes only the agreed ones are known, and any other may mean something else. */
 const isNamed = (error: unknown, name: string): boolean => getErrorRecord(saidOf(error))?.name === name;
 
+/** What the server has said, also where a doubt about an earlier try of the same stands before it. */
+export const answerBehind = (error: unknown): unknown =>
+  error instanceof UnconfirmedError ? Object(error.cause) : error;
+
 /** The server wants a PIN token, or a younger one. */
 export const isPinNeeded = (error: unknown): boolean => isNamed(error, 'PinNeeded');
 /** There is a PIN already. */

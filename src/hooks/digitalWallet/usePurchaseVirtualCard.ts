@@ -1,7 +1,7 @@
 import { movementText } from '@zelto/backend-constants/sentOnce';
 import { useRef, useState } from 'react';
 import { hideAlert } from '@/api/alerts';
-import { isRefusal } from '@/api/isRefusal';
+import { answerBehind, isRefusal } from '@/api/isRefusal';
 import { logError } from '@/api/logger';
 import { memberRequest } from '@/api/memberRequest';
 import { endKnownAttempt, outcomeSeen, ownAttempts } from '@/api/movementAttempts';
@@ -133,7 +133,7 @@ export function usePurchaseVirtualCard() {
       const held = isRefusal(error) ? undefined : await heldCard(offerDetails).catch(() => undefined);
       if (held) return held;
       // It may have been the PIN: the next try asks for it.
-      if (isRefusal(error)) store.dispatch(setInputPIN(''));
+      if (isRefusal(answerBehind(error))) store.dispatch(setInputPIN(''));
       logError(
         error,
         { fileName: 'usePurchaseVirtualCard', functionName: 'purchaseVirtualCard' },

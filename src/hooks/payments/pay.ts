@@ -8,6 +8,7 @@ import { withPinToken } from '../security/withPinToken';
 import { type NativePayment, payOnDevice } from './devicePay';
 import { notePages, settleEarlierMovements } from './earlierMovements';
 import { deviceMarks, type PaymentCredential, paymentCredential } from './paymentCredential';
+import { requireLine } from './requireLine';
 import { beginPayment } from './runningPayments';
 import { type DecidedFields, type MovementContext, sendMovement } from './sendMovement';
 import { getDeviceCollector } from './useBTClient';
@@ -74,6 +75,7 @@ export async function pay<
 >(kind: Kind, payment: Payment<Kind, Input, Answer>, token?: string | null): Promise<Answer> {
   const session = currentSession();
   const { source = null, sheet, input, send, replaces, pages = () => false } = payment;
+  requireLine();
   // From now on nobody else tells of what was paid before.
   const endPayment = beginPayment();
   notePages(kind, input, pages);

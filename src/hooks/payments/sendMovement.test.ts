@@ -156,6 +156,21 @@ test('the key is stored before the request leaves; without storage no money move
   expect(store.getState().idempotentTransactions.attempts).toMatchObject([{ state: 'answered' }]);
 });
 
+test('a phone that knows of no line sends nothing; what got lost can be made again without paying twice', async () => {
+  const told = () => store.getState().alerts.alert?.message;
+  standIns.set('online', false);
+  await expect(withdrawMoney({ method: 'VENMO', amount: 20 }, 'proof')).rejects.toThrow('Nothing was sent');
+  expect(told()).toMatch('once you’re back online');
+  expect([await keys(), ownAttempts()]).toEqual([[], []]);
+
+  standIns.set('online', true);
+  await sandbox.fault({ on: 'withdrawMoney', status: 503 });
+  await expect(withdraw()).rejects.toBeDefined();
+  expect(told()).toMatch(
+    /before you pay anything else\. You can try again: this payment is made only once\.$/,
+  );
+});
+
 test('an open attempt waits for its member, whatever the clock says, and lends its key to nothing else', async () => {
   const open = async (amount?: number) => {
     await sandbox.fault({ on: 'withdrawMoney', status: 503 });

@@ -1,6 +1,6 @@
 import { hideAlert } from '@/api/alerts';
-import { isAgreedRefusal, isPinNeeded, isRefusal } from '@/api/isRefusal';
-import { ClientError, UnconfirmedError } from '@/errors';
+import { answerBehind, isAgreedRefusal, isPinNeeded, isRefusal } from '@/api/isRefusal';
+import { ClientError } from '@/errors';
 import { NavigationService } from '@/navigation/NavigationService';
 import { randomId } from '@/platform/randomId';
 import { store } from '@/store/store';
@@ -45,9 +45,8 @@ export async function withPinToken<Answer>(
   try {
     if (token) return await send(token);
   } catch (error) {
-    // A refusal that does not say what it is about may mean the token: the next try brings another one. That of a repeat stands
-    // behind the doubt about its first try.
-    const refusal = error instanceof UnconfirmedError ? error.cause : error;
+    // A refusal that does not say what it is about may mean the token: the next try brings another one.
+    const refusal = answerBehind(error);
     if (isRefusal(refusal) && !isAgreedRefusal(refusal)) forgetHeldTokens();
     if (!isPinNeeded(error)) throw error;
     // The pad itself says what is wanted.

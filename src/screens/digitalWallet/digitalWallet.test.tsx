@@ -231,20 +231,30 @@ test('no card is made without its bank while nobody knows the banks', async () =
   expect(await creations()).toBe(0);
 });
 
-test('a PIN that the server refuses is asked for again', async () => {
-  await start();
-  const { result } = await renderHook(usePinAuth);
-  store.dispatch(setPIN(await result.current.pinAuth({ pin: '1234' })));
-  store.dispatch(setInputPIN('0000'));
-  await renderRoutes({ ...pages, CheckPinVirtualCard });
-  await screen.findByText('EARN UP TO 2% \nIN-STORE');
-  await getStarted();
-  await waitFor(() => expect(store.getState().auth.inputPin).toBe(''));
-  // Whoever has just proven themselves has to type it all the same: the card takes the digits as its own.
-  await getStarted();
-  expect(await screen.findByLabelText('0 of 4 digits entered')).toBeOnTheScreen();
-  expect(history()).toEqual(['Home', 'CheckPinVirtualCard']);
-});
+test.each([0, 1])(
+  'a PIN that the server refuses after %i lost tries is asked for again',
+  async (lostTries) => {
+    await start();
+    const { result } = await renderHook(usePinAuth);
+    store.dispatch(setPIN(await result.current.pinAuth({ pin: '1234' })));
+    store.dispatch(setInputPIN('0000'));
+    await renderRoutes({ ...pages, CheckPinVirtualCard });
+    await screen.findByText('EARN UP TO 2% \nIN-STORE');
+    for (let tries = 0; tries < lostTries; tries += 1) {
+      await sandbox.fault({ on: CREATE, status: 503 });
+      await getStarted();
+      await waitFor(() => expect(shownAlert()?.message).toMatch('it may have gone through'));
+      await waitFor(() => expect(button('Get started')).toBeEnabled());
+      standIns.next('dialog', 'Go on');
+    }
+    await getStarted();
+    await waitFor(() => expect(store.getState().auth.inputPin).toBe(''));
+    // Whoever has just proven themselves has to type it all the same: the card takes the digits as its own.
+    await getStarted();
+    expect(await screen.findByLabelText('0 of 4 digits entered')).toBeOnTheScreen();
+    expect(history()).toEqual(['Home', 'CheckPinVirtualCard']);
+  },
+);
 
 test('a bank that cannot fund a card is not chosen for it: its row says why, and leads to what mends that', async () => {
   await start();
