@@ -15,7 +15,7 @@ import {
   TransactionType,
   ZeltoNotificationLevel,
 } from '@/constants/appEnums';
-import { ClientError } from '@/errors';
+import { ClientError, FetchError, RefusedError } from '@/errors';
 import { getErrorStatus } from '@/errors/errorRecords';
 import type { GiftCard } from '@/store/records/giftCards';
 import { type RootState, store } from '@/store/store';
@@ -95,6 +95,7 @@ export function useRevealedCard(giftCardId: string, leave: () => void) {
   const [GCCodeObj, setGCCodeObj] = useState<GCCode>({});
   const [usageInstructions, setUsageInstructions] = useState<UsageInstruction[]>([]);
   const [loading, setLoading] = useState(true);
+  const [hasNoAnswer, setHasNoAnswer] = useState(false);
   const active = useActiveZeltoCards(TransactionType.GIFT_CARD);
   const inactive = useInactiveZeltoCards(TransactionType.GIFT_CARD);
 
@@ -112,11 +113,12 @@ export function useRevealedCard(giftCardId: string, leave: () => void) {
       fileName,
       loggerMsg: 'Error getting giftcard by giftCardId.',
     };
+    setHasNoAnswer(false);
     try {
       const answer = await revealGiftCard(giftCardId);
       if (!isAwaited()) return;
       const { giftCardReveal, giftCardDetailsById } = answer;
-      if (!giftCardDetailsById) throw new Error('The answer holds no card.');
+      if (!giftCardDetailsById) throw new RefusedError('The answer holds no card.');
       if (giftCardReveal) setGCCodeObj(codeRecord(giftCardReveal));
       setUsageInstructions(answer.usageInstructions ?? []);
       select({ ...giftCardDetailsById, giftCardId });
@@ -125,6 +127,12 @@ export function useRevealedCard(giftCardId: string, leave: () => void) {
       // After a saved edit the card is still right, and may be needed at this very moment.
       if (isRepeat || !isAwaited()) {
         logError(error, loggerDetails);
+        return;
+      }
+      // A till without reception: nothing is wrong with the card.
+      if (!(error instanceof FetchError || error instanceof RefusedError)) {
+        logError(error, loggerDetails);
+        setHasNoAnswer(true);
         return;
       }
       forgetHeldTokens();
@@ -231,6 +239,8 @@ export function useRevealedCard(giftCardId: string, leave: () => void) {
     GCCodeObj,
     usageInstructions,
     loading,
+    /** Asks once more, where nothing has come at all. */
+    askAgain: hasNoAnswer ? () => void getCard() : undefined,
     update,
     archive,
     showAsActive: () => select({ ...card, status: GiftCardStatus.ACTIVE }),

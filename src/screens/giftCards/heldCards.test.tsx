@@ -236,6 +236,15 @@ test('a refused card says so over the list, and the next one asks for the PIN ag
   expect(await screen.findByText('PAN-1')).toBeOnTheScreen();
 });
 
+test('a card that nobody answers for at the till stays open, and shows once the line is back', async () => {
+  await openCards(two);
+  await sandbox.fault({ on: query, happened: true });
+  await openCard('Harbor Coffee');
+  await press('Try again');
+  expect(await screen.findByTestId('coupon-code')).toHaveTextContent('6006491259384420');
+  expect(alert()).toBeNull();
+});
+
 test('a paid card without its code says so, and shows the code once the shop has sent it', async () => {
   await openCards([{ shop: 'Still Lake Spa', code: 'LAKE-1', pin: null, codeAfterLooks: 2 }]);
   await openCard('Still Lake Spa');

@@ -1,10 +1,11 @@
 import { type RouteProp, useNavigation, useRoute } from '@react-navigation/native';
 import { useEffect, useRef, useState } from 'react';
-import { ScrollView, StyleSheet } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { showAlert } from '@/api/alerts';
 import { openOrTell } from '@/api/openExternal';
 import { parseError } from '@/api/parseError';
+import { NotLoaded } from '@/components/lists/NotLoaded';
 import { ZeltoDrawerModal, type ZeltoDrawerModalHandle } from '@/components/modals/ZeltoDrawerModal';
 import { AwayCover } from '@/components/overlays/AwayCover';
 import { Page } from '@/components/page/Page';
@@ -22,6 +23,7 @@ import { useOutcomeSeen } from '@/hooks/payments/useOutcomeSeen';
 import { useEndOfProof } from '@/hooks/security/useEndOfProof';
 import { NavigationService } from '@/navigation/NavigationService';
 import { type RootState, store } from '@/store/store';
+import { layout } from '@/theme/layout';
 import { scaleHeight } from '@/theme/scale';
 import { size } from '@/theme/size';
 import { typo } from '@/theme/typo';
@@ -148,6 +150,16 @@ function RevealedCard({ giftCardId, opensBalance }: { giftCardId: string; opensB
     openNext(openBalanceCheck);
   }
 
+  if (actions.askAgain) {
+    return (
+      <>
+        <View style={styles.notLoaded}>
+          <NotLoaded onRetry={actions.askAgain} />
+        </View>
+        <RevealFooter toggleModel={leave} />
+      </>
+    );
+  }
   if (loading) return <Loader />;
   return (
     <>
@@ -244,5 +256,6 @@ function RevealedCard({ giftCardId, opensBalance }: { giftCardId: string; opensB
 }
 
 const styles = StyleSheet.create({
+  notLoaded: { flex: 1, ...layout.center },
   notice: { ...typo.title4, padding: size.fixed.large },
 });
