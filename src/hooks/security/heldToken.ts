@@ -1,3 +1,4 @@
+import { ofSession } from '@/api/sessionState';
 import { isTokenValid } from '@/api/tokens';
 import { setPIN } from '@/store/slices/auth';
 import { resetBiometrySession, setBiometrySession } from '@/store/slices/biometry';
@@ -5,10 +6,17 @@ import { store } from '@/store/store';
 
 const LIFETIME_MS = 300_000;
 
+/** When each proof was given, by the clock that nobody sets. That one may stand still while the phone sleeps. */
+const givenAt = ofSession(() => new Map<number, number>());
+
 /** What a PIN or a sensor proved counts for a while. A clock that was set back must not make it last. */
 function isYoung(since: number): boolean {
   const age = Date.now() - since;
-  return age >= 0 && age < LIFETIME_MS && isTokenValid();
+  if (age < 0) return false;
+  const given = givenAt();
+  if (!given.has(since)) given.set(since, performance.now() - age);
+  const lastingAge = performance.now() - (given.get(since) ?? 0);
+  return Math.max(age, lastingAge) < LIFETIME_MS && isTokenValid();
 }
 
 /** The token of the last typed PIN while nobody has to type it again. */

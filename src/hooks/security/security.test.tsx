@@ -127,6 +127,17 @@ describe('the biometric gate', () => {
     expect(heldPinToken()).toBe('typed now');
   });
 
+  test('a PIN that has run out does not count again once the phone’s clock is set back', () => {
+    store.dispatch(setPIN('typed once'));
+    expect(heldPinToken()).toBe('typed once');
+    const [time, lasting] = [Date.now(), performance.now()];
+    const clock = jest.spyOn(Date, 'now').mockReturnValue(time + 360_000);
+    jest.spyOn(performance, 'now').mockReturnValue(lasting + 360_000);
+    expect(heldPinToken()).toBeNull();
+    clock.mockReturnValue(time + 60_000);
+    expect(heldPinToken()).toBeNull();
+  });
+
   test.each([true, false])('a start tells the server again that they are on: %s', async (isOn) => {
     const { updateBiometricAuthStatus, getBiometricAuthStatus } = await bioAuth();
     await act(() => updateBiometricAuthStatus(!isOn));
