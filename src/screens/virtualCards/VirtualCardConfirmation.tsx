@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { CircleButton } from '@/components/buttons/CircleButton';
 import { MainButton } from '@/components/buttons/MainButton';
@@ -11,7 +11,7 @@ import { Text } from '@/components/primitives/Text';
 import { PostPrivacySelectorModal } from '@/components/social/PostPrivacySelectorModal';
 import { DocumentLinks } from '@/components/web/DocumentLinks';
 import { TransactionType } from '@/constants/appEnums';
-import { useNavigation, useRoute } from '@/hooks/app/navigationHooks';
+import { useIsFocused, useNavigation, useRoute } from '@/hooks/app/navigationHooks';
 import { useCloseIf } from '@/hooks/app/useCloseIf';
 import { useUnfinished } from '@/hooks/app/useUnfinished';
 import { getPaymentMethodShortTitle } from '@/hooks/funding/methodTitles';
@@ -70,8 +70,15 @@ export function VirtualCardConfirmation() {
   const [isPrivacyOpen, setIsPrivacyOpen] = useState(false);
   const fromBalance = applyBalance ? Math.min(limit, availableBalance) : 0;
 
+  /** The card is being made, which may change the balance that the page reads. */
+  const [isConfirmed, setIsConfirmed] = useState(false);
+  const isFocused = useIsFocused();
+  useEffect(() => {
+    // Back from the PIN, the member reads it again.
+    if (isFocused) setIsConfirmed(false);
+  }, [isFocused]);
   useReviewHolds(
-    { isOpen: isUsable && hasAgreed, close: navigation.goBack, loading: false },
+    { isOpen: isUsable && hasAgreed && !isConfirmed, close: navigation.goBack, loading: false },
     TransactionType.VIRTUAL_CARD,
     {
       amount: limit,
@@ -85,6 +92,11 @@ export function VirtualCardConfirmation() {
   // A restored history keeps the page and loses what its button did.
   useCloseIf(!isUsable);
   if (!isUsable) return null;
+
+  function confirm(): void {
+    setIsConfirmed(true);
+    onSuccess?.(postPrivacy.picked);
+  }
 
   function agree(): void {
     store.dispatch(setVirtualCardOnboardingSeen(true));
@@ -143,7 +155,7 @@ export function VirtualCardConfirmation() {
       </ScrollView>
       <PageFooter containerStyle={styles.footer}>
         {hasAgreed ? (
-          <PayButton theme="multi2" buttonText="Create card" onPress={() => onSuccess(postPrivacy.picked)} />
+          <PayButton theme="multi2" buttonText="Create card" onPress={confirm} />
         ) : (
           <MainButton theme="multi2" buttonText={terms?.actionButtonText} onPress={agree} />
         )}
