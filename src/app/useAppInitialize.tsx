@@ -10,6 +10,7 @@ import { renewSources } from '@/hooks/funding/loadFundingSources';
 import { useAskAgain } from '@/hooks/generic/useAskAgain';
 import { useMerchant } from '@/hooks/merchants/useMerchant';
 import { tellEarlierOutcomes } from '@/hooks/payments/earlierMovements';
+import { useAfterPayments } from '@/hooks/payments/runningPayments';
 import { usePermissions } from '@/hooks/permissions/usePermissions';
 import { getAndUpdateUserToRedux } from '@/hooks/session/loadMember';
 import { isSignedIn } from '@/hooks/session/logout';
@@ -69,6 +70,8 @@ function AccountStart() {
     getChallenges();
     getRewardChallenge();
   });
+  // A purchase counts for the member's status.
+  useAfterPayments(getRewardChallenge);
   useLayoutEffect(() => {
     checkPermissions();
     void getCampaignsWithAccessLevel();

@@ -89,7 +89,7 @@ export async function loadPage<Data, Variables extends OperationVariables>(
 export function usePagedQuery<Data, Variables extends OperationVariables, Row>(
   document: TypedDocumentNode<Data, Variables>,
   { variables, rowsOf, pageSize = 20, skip = false, ...options }: Options<Data, Variables, Row>,
-): PagedRows<Row> & { onRefresh: () => Promise<void> } {
+): PagedRows<Row> & { onRefresh: () => Promise<void>; renew: () => Promise<boolean> } {
   const firstPage = variables(0, pageSize);
   const list = JSON.stringify(firstPage);
   const { data, error, loading, client, observable } = useQueryInParts(document, {
@@ -188,5 +188,7 @@ export function usePagedQuery<Data, Variables extends OperationVariables, Row>(
     failed,
     onRefresh: refresh,
     onNextPage: rows && !isComplete ? nextPage : undefined,
+    /** Brings it up to date where it is being read. */
+    renew,
   };
 }

@@ -84,9 +84,9 @@ export async function loadLimitsAgain(): Promise<void> {
 }
 
 /** Money has moved, and the page that asked last may still be open. */
-export async function renewLimits(): Promise<void> {
+export async function renewLimits(isAwaited = true): Promise<void> {
   if (latest?.reset !== resets || !store.getState().limitsAndStats.loaded) return;
-  await loadLimits(latest.query, latest.input);
+  await loadLimits(latest.query, latest.input, isAwaited);
 }
 
 /**

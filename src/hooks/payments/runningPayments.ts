@@ -1,15 +1,18 @@
 import { useEffect, useEffectEvent, useRef, useSyncExternalStore } from 'react';
 
 let running = 0;
-/** How often all payments on their way have ended. */
+/** How often all payments on their way have ended, or have come to show in the answers. */
 let settled = 0;
 const listeners = new Set<() => void>();
 
-function add(change: 1 | -1): void {
+function add(change: 1 | -1 | 0): void {
   running += change;
   if (running === 0) settled += 1;
   for (const tell of listeners) tell();
 }
+
+/** By now the backend tells of what was paid: an answer from right after it may not have. */
+export const tellPaymentsShow = (): void => add(0);
 
 /** Money is on its way until the answer is called, which is done once. */
 export function beginPayment(): () => void {

@@ -55,6 +55,12 @@ const timeFields = ['transactionDate', 'createdAt', 'created_at'];
 const isReplay = (madeAt: number, earlier: { startedAt: number; sentAt: number }, sentAt: number) =>
   madeAt >= earlier.startedAt - ROUNDING_MS && madeAt < (earlier.sentAt + sentAt) / 2;
 
+/** What is paid by the balance alone or in part, or paid out of it. */
+const changesBalance = (kind: MovementKind, { vidazavuAmount }: { vidazavuAmount?: unknown }): boolean =>
+  kind === 'withdrawMoney' ||
+  kind === 'transferMoney' ||
+  (kind === 'purchaseGiftCard' && Number(vidazavuAmount) > 0);
+
 /** The first text under one of these names, however deep it stands. */
 function textIn(answer: unknown, names: readonly string[]): string | undefined {
   if (typeof answer !== 'object' || answer === null) return undefined;
@@ -143,7 +149,7 @@ export async function sendMovement<
       attempt.answered(textIn(result.data, [movementKinds[kind].idField]));
       const madeAt = openTry && textIn(result.data, timeFields);
       if (madeAt && isReplay(Date.parse(madeAt), openTry, sentAt)) tellReplay(madeAt);
-      renewAfterPayment();
+      renewAfterPayment(changesBalance(kind, input));
     }
     return result;
   } catch (failure) {

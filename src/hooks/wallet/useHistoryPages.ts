@@ -4,6 +4,7 @@ import { useSelector } from 'react-redux';
 import { logErrorMessage } from '@/api/logger';
 import type { RootState } from '@/store/store';
 import { usePagedQuery } from '../generic/usePagedQuery';
+import { useAfterPayments } from '../payments/runningPayments';
 import {
   getSortedUniqArray,
   groupTransactionsIntoMonths,
@@ -61,6 +62,8 @@ export function useHistoryPages<Data, Item, Group extends boolean>(
     variables: (offset, count) => ({ input: { offset, limit: count, ...input } }),
     rowsOf: itemsOf,
   });
+
+  useAfterPayments(pages.renew, !!pages.rows);
 
   // A past does not vanish: after an empty answer the account's known rows stay.
   const [held, setHeld] = useState({ accountId, items: pages.rows });

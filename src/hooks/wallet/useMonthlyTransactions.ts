@@ -302,7 +302,6 @@ export function useMonthlyTransactions({
   const refetchData = async () => {
     if (!bringsLatest) await load([startOf(choice, date).month], 'rows');
   };
-  useAfterPayments(refetchData, !isBusy);
 
   /** What has come since, and what may have arrived of the month before. All that is older stays where it is being read. */
   async function renew(): Promise<boolean> {
@@ -337,6 +336,7 @@ export function useMonthlyTransactions({
     }
   }
   useKeepFresh(renew, !!answer);
+  useAfterPayments(renew, !!answer && !isBusy);
   useAskAgain(!!progress.failed, () => (progress.failed === 'nextPage' ? loadMoreData?.() : refetchData()));
 
   const isLoading = !answer && !failed;
