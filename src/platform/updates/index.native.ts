@@ -23,10 +23,11 @@ function logFailure(error: unknown) {
 }
 
 async function lookForUpdate() {
-  const { isAvailable } = await ExpoUpdates.checkForUpdateAsync();
-  if (!isAvailable) return;
-  const { isNew } = await ExpoUpdates.fetchUpdateAsync();
-  if (isNew) gate.downloaded();
+  const found = await ExpoUpdates.checkForUpdateAsync();
+  // An update that was taken back is no new one: the phone returns to the script of its build.
+  if (!found.isAvailable && !found.isRollBackToEmbedded) return;
+  const fetched = await ExpoUpdates.fetchUpdateAsync();
+  if (fetched.isNew || fetched.isRollBackToEmbedded) gate.downloaded();
 }
 
 export const updates: Updates = {
