@@ -41,6 +41,10 @@ export const pushMessaging: PushMessaging = {
   },
   setBackgroundHandler(handler) {
     if (!hasFirebase()) return;
-    setBackgroundMessageHandler(getMessaging(), (message) => handler(message as PushMessage));
+    setBackgroundMessageHandler(getMessaging(), async (message) => {
+      const { title, body } = message.notification ?? {};
+      // An iPhone has shown what brings a text of its own, and hands it over as well when it may wake the app.
+      if (!title && !body) await handler(message as PushMessage);
+    });
   },
 };

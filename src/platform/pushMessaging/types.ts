@@ -12,6 +12,6 @@ export interface PushMessaging {
   onForegroundMessage(handler: (message: PushMessage) => void): () => void;
   /** A tap on a system notification that brought the app back. Never removed. */
   onOpenedFromBackground(handler: (message: PushMessage) => void): void;
-  /** iOS only; must be set before the root component is registered. */
+  /** For messages that the phone does not show by itself. iOS only; must be set before the root component is registered. */
   setBackgroundHandler(handler: (message: PushMessage) => Promise<void>): void;
 }
