@@ -31,6 +31,12 @@ const emailMethods = ({ emailAddresses }: AddressBookEntry): ContactMethod[] =>
     return email ? [{ label, number: undefined, email, formatted: email }] : [];
   });
 
+/** On Android a card joins the entries of several accounts, which often hold the same number. */
+const withoutRepeats = (methods: ContactMethod[]) =>
+  methods.filter(
+    ({ formatted }, index) => methods.findIndex((other) => other.formatted === formatted) === index,
+  );
+
 const ownDetails = ({ phoneNumber, emailAddress }: OwnContact) =>
   new Set(
     [
@@ -56,7 +62,7 @@ export async function readContacts(book: AddressBookEntry[], own: OwnContact): P
   for (const [index, entry] of book.entries()) {
     if (index > 0 && index % PORTION === 0) await delay(0);
     const name = formatPersonName(entry);
-    const contactMethods = name ? [...phoneMethods(entry), ...emailMethods(entry)] : [];
+    const contactMethods = name ? withoutRepeats([...phoneMethods(entry), ...emailMethods(entry)]) : [];
     const formatted = contactMethods.map((method) => method.formatted ?? '');
     if (formatted.length === 0 || formatted.some((detail) => mine.has(detail))) continue;
     for (const detail of formatted) owners.set(md5(detail), entry.recordID);

@@ -66,6 +66,18 @@ describe('the phone’s address book', () => {
     expect(contacts()).toMatchObject({ contactsLoading: false, contactsQueryLoading: false, error: null });
   });
 
+  test('offers each number of a card once, however many accounts it comes from', async () => {
+    await signIn();
+    const numbers = ['(310) 555-0142', '+1 310 555 0142', '310.555.0143', '310.555.0142'];
+    standIns.set('addressBook', [card('one', numbers, ['m@mail.test', 'M@mail.test'])]);
+    await sync();
+    expect(contacts().allContacts[0]?.contactMethods?.map(({ formatted }) => formatted)).toEqual([
+      '+1-310-555-0142',
+      '+1-310-555-0143',
+      'm@mail.test',
+    ]);
+  });
+
   test('is looked up again days later without a sign of it, and a bad line forgets nobody who is a member', async () => {
     await signIn();
     await renderRoutes({ Home: Blank, InviteContacts });
