@@ -85,7 +85,13 @@ export function PictureCrop({ picture, onDone, onCancel, isBusy = false }: Pictu
             style={[styles.window, { width: side, height: side }]}
           >
             <Animated.View style={[whole, placed]}>
-              <Image source={{ uri: picture.uri }} contentFit="cover" style={StyleSheet.absoluteFill} />
+              <Image
+                source={{ uri: picture.uri }}
+                contentFit="cover"
+                // Phones would load it for its size before the zoom.
+                allowDownscaling={false}
+                style={StyleSheet.absoluteFill}
+              />
             </Animated.View>
             <View style={[styles.shade, { margin: -SHADE, borderRadius: side / 2 + SHADE }]} />
           </View>

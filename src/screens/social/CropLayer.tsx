@@ -1,3 +1,4 @@
+import { useNavigation } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { PictureCrop } from '@/components/media/PictureCrop';
@@ -20,6 +21,17 @@ export function CropLayer({ picture, onDone, onCancel, isBusy }: Cropping) {
   });
   useEffect(() => system.onHardwareBack(cancel), []);
   useLightStatusBar();
+  const navigation = useNavigation();
+  useEffect(() => {
+    // A drag from the left edge would move the page away, or else the navigator in which it lies.
+    const letSwipe = (gestureEnabled: boolean) => {
+      for (let page: typeof navigation | undefined = navigation; page; page = page.getParent()) {
+        page.setOptions({ gestureEnabled });
+      }
+    };
+    letSwipe(false);
+    return () => letSwipe(true);
+  }, []);
   return (
     <Cover>
       <View accessibilityViewIsModal aria-modal role="dialog" aria-label="Your picture" style={styles.layer}>

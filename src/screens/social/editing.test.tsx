@@ -8,6 +8,7 @@ import { store } from '@/store/store';
 import {
   Blank,
   button,
+  container,
   freeButton,
   goBack,
   history,
@@ -108,13 +109,17 @@ test('a new picture becomes the member’s own, and never that of whoever signs 
     await user.press(button('Change picture'));
     return screen.findByRole('button', { name: 'Use picture' });
   };
-  await user.press(await change());
+  const use = await change();
+  // A drag on the picture must not take the page away.
+  expect(container.getCurrentOptions()).toMatchObject({ gestureEnabled: false });
+  await user.press(use);
   await waitFor(() => expect(profile()?.avatarUrl).toMatch(/\/sandbox\/pictures\//));
+  expect(container.getCurrentOptions()).toMatchObject({ gestureEnabled: true });
   expect(await sandbox.requests('/api/v2/upload/image')).toHaveLength(1);
 
-  const use = await change();
+  const late = await change();
   startNewSession();
-  await user.press(use);
+  await user.press(late);
   expect(screen.queryByRole('button', { name: 'Use picture' })).toBeNull();
   expect(await sandbox.requests('/api/v2/upload/image')).toHaveLength(1);
 });
