@@ -1,5 +1,5 @@
 import { LinearGradient } from 'expo-linear-gradient';
-import { type ComponentRef, useEffect, useRef } from 'react';
+import { type ComponentRef, useLayoutEffect, useRef } from 'react';
 import { Platform, ScrollView, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Text } from '@/components/primitives/Text';
 import { colors } from '@/theme/colors';
@@ -33,7 +33,8 @@ export function Wheel({ label, values, selected, onSelect }: Props) {
     position.current = target;
     list.current?.scrollTo({ y: target * ROW_HEIGHT, animated: false });
   };
-  useEffect(() => {
+  // Before the next value that passes is reported: the wheel would jump back to this one.
+  useLayoutEffect(() => {
     if (position.current !== selected) turnTo(selected);
   }, [selected]);
 
