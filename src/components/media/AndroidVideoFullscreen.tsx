@@ -21,7 +21,7 @@ export interface AndroidVideoFullscreenProps {
   onFullscreenPlayerDidDismiss?: () => void;
 }
 
-function turn(to: 'lockPortrait' | 'lockLandscape') {
+export function turn(to: 'lockPortrait' | 'lockLandscape' | 'allowTurning') {
   screen[to]().catch((error) => logError(error, { fileName: 'AndroidVideoFullscreen', functionName: to }));
 }
 

@@ -46,8 +46,12 @@ jest.mock('expo-video', () => {
 
 const Stack = createStackNavigator();
 
-async function play(videoUrl: string) {
-  const routes = [{ name: 'First' }, { name: 'Second' }, { name: 'VideoPlayer', params: { videoUrl } }];
+async function play(videoUrl: string, vertical?: boolean) {
+  const routes = [
+    { name: 'First' },
+    { name: 'Second' },
+    { name: 'VideoPlayer', params: { videoUrl, vertical } },
+  ];
   await render(
     <Provider store={store}>
       <NavigationContainer initialState={{ index: 2, routes }}>
@@ -83,6 +87,16 @@ test('a video plays over the whole screen and leaves once, when it is over', asy
   await emit('playToEnd');
   await act(async () => mockView.onFullscreenExit?.());
   expect([isPlayerOpen(), isSecondOpen(), dialogs()]).toEqual([false, true, []]);
+});
+
+test('a landscape video turns with the phone, and the app does not', async () => {
+  const turns = () => standIns.calls('screen').flatMap(({ call }) => (/lock|Turn/.test(call) ? call : []));
+  await play('https://media.zelto.example/how-to.mp4', false);
+  await wait(300);
+  await emit('statusChange', { status: 'readyToPlay' });
+  expect(turns()).toEqual(['allowTurning']);
+  await act(async () => mockView.onFullscreenExit?.());
+  expect(turns()).toEqual(['allowTurning', 'lockPortrait']);
 });
 
 test('a failure that is reported twice, and then dismissed, asks once and leaves one page', async () => {

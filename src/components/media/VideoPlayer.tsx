@@ -11,7 +11,7 @@ import { PageHeader } from '../headers/PageHeader';
 import { useLightStatusBar } from '../page/useLightStatusBar';
 import { Loader } from '../panels/Loader';
 import { isSecure } from '../web/siteAddress';
-import { AndroidVideoFullscreen } from './AndroidVideoFullscreen';
+import { AndroidVideoFullscreen, turn } from './AndroidVideoFullscreen';
 import { useVideo } from './useVideo';
 
 export interface VideoPlayerParams {
@@ -150,6 +150,10 @@ function PresentedVideo({ ref, source, vertical, onError, onDismiss }: Presented
     view.current
       ?.enterFullscreen()
       .catch((error) => logError(error, { fileName: 'VideoPlayer', functionName: 'enterFullscreen' }));
+    if (vertical) return;
+    // What keeps the app upright holds for the phone's player too, and would leave this video a narrow band.
+    turn('allowTurning');
+    return () => turn('lockPortrait');
   }, [isWanted, isReady]);
 
   const dismissed = () => {

@@ -55,6 +55,7 @@ export const screen: Screen = {
   Frame: Platform.OS === 'ios' ? ScreenAround : Fragment,
   lockPortrait: () => ScreenOrientation.lockAsync(ScreenOrientation.OrientationLock.PORTRAIT_UP),
   lockLandscape: () => ScreenOrientation.lockAsync(ScreenOrientation.OrientationLock.LANDSCAPE),
+  allowTurning: () => ScreenOrientation.lockAsync(ScreenOrientation.OrientationLock.DEFAULT),
   async requestTracking() {
     if (Platform.OS !== 'ios') return;
     await untilActive();

@@ -10,5 +10,6 @@ export const screen: Screen = {
   Frame: Fragment,
   lockPortrait: async () => record('screen', 'lockPortrait'),
   lockLandscape: async () => record('screen', 'lockLandscape'),
+  allowTurning: async () => record('screen', 'allowTurning'),
   requestTracking: async () => record('screen', 'requestTracking'),
 };

@@ -11,6 +11,8 @@ export interface Screen {
   Frame: ComponentType<{ children: ReactNode }>;
   lockPortrait(): Promise<void>;
   lockLandscape(): Promise<void>;
+  /** Whichever way the phone is held. */
+  allowTurning(): Promise<void>;
   /** The app-tracking question, asked on iOS only. */
   requestTracking(): Promise<void>;
 }
