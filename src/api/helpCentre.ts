@@ -1,3 +1,4 @@
+import { ClientError } from '@/errors';
 import { deviceInfo } from '@/platform/deviceInfo';
 import { helpCentre } from '@/platform/helpCentre';
 import { syncStore } from '@/platform/syncStore';
@@ -5,6 +6,7 @@ import { store } from '@/store/store';
 import { soon } from '@/utils/within';
 import { logError } from './logger';
 import { memberRequest } from './memberRequest';
+import { parseError } from './parseError';
 
 /** The articles that screens and alert buttons open. */
 export const HelpCenterArticle = {
@@ -58,10 +60,12 @@ export async function getIdentityVerificationHash(): Promise<string | undefined>
       `/gateway/intercom/identity-hash?operatingSystem=${deviceInfo.os}`,
     );
     if (!answer?.identityVerificationHash)
-      throw new Error('Response missing Intercom Identity Verification Hash!');
+      throw new ClientError('Response missing Intercom Identity Verification Hash!');
     return answer.identityVerificationHash;
   } catch (error) {
-    logError(error, { fileName: 'intercom/auth', functionName: 'getIdentityVerificationHash' });
+    parseError(error, {
+      loggerDetails: { fileName: 'intercom/auth', functionName: 'getIdentityVerificationHash' },
+    });
     return undefined;
   }
 }

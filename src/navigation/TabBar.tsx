@@ -17,20 +17,18 @@ export interface TabOptions extends BottomTabNavigationOptions {
   icon?: { name: string; type: string };
 }
 
-/** The number on the app's icon follows the open messages; it is cleared elsewhere, never here. */
+/** The number on the app's icon follows each answer of the inbox; it is cleared elsewhere, never here. */
 function useInboxBadge() {
-  const open = useSelector((state: RootState) => {
-    const messages = state.pendingMessages.messages;
-    const inbox = 'inboxMessage' in messages ? messages.inboxMessage : undefined;
-    return inbox?.filter((message) => message.completed !== true).length ?? 0;
-  });
+  const messages = useSelector((state: RootState) => state.pendingMessages.messages);
 
   useEffect(() => {
+    const inbox = 'inboxMessage' in messages ? messages.inboxMessage : undefined;
+    const open = inbox?.filter((message) => message.completed !== true).length ?? 0;
     if (open === 0) return;
     localNotifications
       .setBadge(open)
       .catch((error) => logError(error, { fileName: 'TabBar', functionName: 'useInboxBadge' }));
-  }, [open]);
+  }, [messages]);
 }
 
 /** Asks what is new when the home tab opens, and when the member comes back to the app. */

@@ -10,7 +10,12 @@ import { NavBarTop } from './NavBarTop';
 export function RegistrationHeader() {
   const navigation = useNavigation();
   // A sign-in screen can be all that is left of the history. The walkthrough is always behind it.
-  const goBack = () => (navigation.canGoBack() ? navigation.goBack() : void NavigationService.reset('Entry'));
+  function goBack() {
+    // The second tap of a double tap.
+    if (!navigation.isFocused()) return;
+    if (navigation.canGoBack()) navigation.goBack();
+    else void NavigationService.reset('Entry');
+  }
   return (
     <SafeAreaView edges={['top']} style={styles.header}>
       <NavBarTop goBackAction={goBack} accessoryRight={<HelpCircle />} />

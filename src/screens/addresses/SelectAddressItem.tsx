@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { Icon } from '@/components/icons/Icon';
 import { Row } from '@/components/lists/Row';
 import { Text } from '@/components/primitives/Text';
+import { replayPrivate } from '@/components/replayPrivacy';
 import type { FullAddressDetails } from '@/store/records/funding';
 import { colors } from '@/theme/colors';
 import { layout } from '@/theme/layout';
@@ -23,29 +24,35 @@ export function SelectAddressItem({ item, addressId, setAddressId }: Props) {
   const { street, place, country } = addressLines(item);
   const look = [typo.p3Bold, { color }];
   return (
-    <Row
-      accessibilityRole="radio"
-      accessibilityLabel={[street, place, country].filter(Boolean).join(', ')}
-      accessibilityState={{ checked: isSelected }}
-      onPress={() => setAddressId(isSelected ? null : (item.addressId ?? null))}
-      containerStyle={styles.row}
-      columnStyle={styles.text}
-      right={
-        <View style={styles.mark}>
-          {isSelected ? <Icon type="Zelto" name="RadioButtonOn" size={25} /> : <View style={styles.circle} />}
-        </View>
-      }
-    >
-      <Text numberOfLines={2} style={look}>
-        {street}
-      </Text>
-      <Text numberOfLines={1} style={look}>
-        {place}
-      </Text>
-      <Text numberOfLines={1} style={look}>
-        {country}
-      </Text>
-    </Row>
+    <View {...replayPrivate}>
+      <Row
+        accessibilityRole="radio"
+        accessibilityLabel={[street, place, country].filter(Boolean).join(', ')}
+        accessibilityState={{ checked: isSelected }}
+        onPress={() => setAddressId(isSelected ? null : (item.addressId ?? null))}
+        containerStyle={styles.row}
+        columnStyle={styles.text}
+        right={
+          <View style={styles.mark}>
+            {isSelected ? (
+              <Icon type="Zelto" name="RadioButtonOn" size={25} />
+            ) : (
+              <View style={styles.circle} />
+            )}
+          </View>
+        }
+      >
+        <Text numberOfLines={2} style={look}>
+          {street}
+        </Text>
+        <Text numberOfLines={1} style={look}>
+          {place}
+        </Text>
+        <Text numberOfLines={1} style={look}>
+          {country}
+        </Text>
+      </Row>
+    </View>
   );
 }
 

@@ -9,6 +9,7 @@ import { Icon } from '@/components/icons/Icon';
 import { Page } from '@/components/page/Page';
 import { PageFooter } from '@/components/page/PageFooter';
 import { Text } from '@/components/primitives/Text';
+import { replayPrivate } from '@/components/replayPrivacy';
 import { useRoute } from '@/hooks/app/navigationHooks';
 import { getSmallCardIcon } from '@/hooks/funding/paymentPictures';
 import { useNaiveVenmo } from '@/hooks/transfers/useNaiveVenmo';
@@ -40,7 +41,9 @@ export function VenmoNaive() {
           <View style={styles.row}>
             <Text style={typo.cardTitle1}>Phone Number</Text>
             <View style={styles.number}>
-              <Text style={typo.cardBody1}>{phoneNumber}</Text>
+              <View {...replayPrivate}>
+                <Text style={typo.cardBody1}>{phoneNumber}</Text>
+              </View>
               {isLinked && (
                 <View accessible role="img" aria-label="Linked">
                   <Icon type="Ionicons" name="checkmark-circle" size={18} color={colors.green_100} />

@@ -10,6 +10,7 @@ import { plainPage } from '@/components/page/plainPage';
 import type { PinNavigation } from '@/components/pin/forgotPin';
 import { Text } from '@/components/primitives/Text';
 import { Touchable } from '@/components/primitives/Touchable';
+import { replayPrivate } from '@/components/replayPrivacy';
 import { useUnfinished } from '@/hooks/app/useUnfinished';
 import { useOneAtATime } from '@/hooks/generic/useOneAtATime';
 import { useSecondsLeft } from '@/hooks/generic/useSecondsLeft';
@@ -95,9 +96,11 @@ export function AuthCodeValidation({ navigation }: { navigation: PinNavigation }
             onChangeText={setCode}
             onFilled={submit}
           />
-          <Text center style={styles.text}>
-            A 6-digit verification code has been sent to {phoneNumber}. Please enter it here to proceed.
-          </Text>
+          <View {...replayPrivate}>
+            <Text center style={styles.text}>
+              A 6-digit verification code has been sent to {phoneNumber}. Please enter it here to proceed.
+            </Text>
+          </View>
           <Touchable
             disabled={secondsLeft > 0}
             onPress={resend}
