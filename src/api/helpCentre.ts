@@ -1,12 +1,14 @@
+import { ZeltoNotificationLevel } from '@/constants/appEnums';
 import { ClientError } from '@/errors';
+import { getErrorRecord } from '@/errors/errorRecords';
 import { deviceInfo } from '@/platform/deviceInfo';
 import { helpCentre } from '@/platform/helpCentre';
 import { syncStore } from '@/platform/syncStore';
 import { store } from '@/store/store';
 import { soon } from '@/utils/within';
+import { showAlert } from './alerts';
 import { logError } from './logger';
 import { memberRequest } from './memberRequest';
-import { parseError } from './parseError';
 
 /** The articles that screens and alert buttons open. */
 export const HelpCenterArticle = {
@@ -63,9 +65,10 @@ export async function getIdentityVerificationHash(): Promise<string | undefined>
       throw new ClientError('Response missing Intercom Identity Verification Hash!');
     return answer.identityVerificationHash;
   } catch (error) {
-    parseError(error, {
-      loggerDetails: { fileName: 'intercom/auth', functionName: 'getIdentityVerificationHash' },
-    });
+    logError(error, { fileName: 'intercom/auth', functionName: 'getIdentityVerificationHash' });
+    const { user_friendly, message, notification_details } = getErrorRecord(error) ?? {};
+    if (user_friendly)
+      showAlert({ level: ZeltoNotificationLevel.WARNING, title: notification_details?.title, message });
     return undefined;
   }
 }
