@@ -3,7 +3,7 @@ import { act, renderHook, screen, userEvent, waitFor, within } from '@testing-li
 import type { ComponentType } from 'react';
 import { ownAttempts } from '@/api/movementAttempts';
 import { updateCashBackVouchers } from '@/hooks/boosts/useVoucher';
-import { loadFundingSources } from '@/hooks/funding/loadFundingSources';
+import { loadFundingSources, loadWithSource } from '@/hooks/funding/loadFundingSources';
 import { openSale } from '@/hooks/giftCards/openSale';
 import { loadLimitsAgain } from '@/hooks/limits/loadLimits';
 import { chooseForPurchase, useMerchant } from '@/hooks/merchants/useMerchant';
@@ -205,6 +205,18 @@ test('the card that a member picked pays again as soon as what is typed earns it
   for (const _ of '60') await press('Delete');
   await type('100');
   await waitFor(() => expect(payer()).toBe(CARD));
+});
+
+test('nobody confirms with their card while the bank that they have just linked is not there yet', async () => {
+  await enterShop('Big Crate Wholesale');
+  await pick('$50.00');
+  await review();
+  await waitFor(() => expect(button('Confirm payment')).toBeEnabled());
+  await act(async () => void loadWithSource(BANK));
+  expect(button('Confirm payment')).toBeDisabled();
+  await sandbox.give(login, { bankAccounts: [{ dollars: 900, bankAccountId: BANK }] });
+  await waitFor(() => expect(button('Confirm payment')).toBeEnabled());
+  expect(store.getState().payment.achAccounts).toMatchObject([{ id: BANK }]);
 });
 
 test('a flash deal that costs more than the balance that pays is not offered', async () => {

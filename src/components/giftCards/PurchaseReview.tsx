@@ -1,6 +1,7 @@
 import { TransactionType } from '@/constants/appEnums';
 import { allPaymentMethods } from '@/constants/fundingSources';
 import { useNavigation } from '@/hooks/app/navigationHooks';
+import { useIsSourceAwaited } from '@/hooks/funding/awaitedSource';
 import { findFreeSource } from '@/hooks/funding/freeSource';
 import { useFundingSources } from '@/hooks/funding/useFundingSources';
 import { useReviewHolds } from '@/hooks/funding/useReviewHolds';
@@ -55,6 +56,7 @@ export function PurchaseReview({
   const navigation = useNavigation();
   const { earn, merchantName, returnRoute } = purchase;
   const amount = Number(purchase.amount);
+  const isSourceAwaited = useIsSourceAwaited();
   const [reward] = earn.calculatePurchaserReward(amount);
   const { availableFundingSources } = useFundingSources({
     transactionType: TransactionType.GIFT_CARD,
@@ -62,7 +64,7 @@ export function PurchaseReview({
     rateService: purchase.rateService,
   });
   useReviewHolds(
-    { isOpen: isVisible, close: onClose, loading: loading || isAmountComing },
+    { isOpen: isVisible, close: onClose, loading: loading || isAmountComing || isSourceAwaited },
     TransactionType.GIFT_CARD,
     {
       amount,
@@ -93,7 +95,8 @@ export function PurchaseReview({
         onClose={onClose}
         title={merchantName ? `${merchantName} giftcard` : 'Gift card'}
         voucherApplied={earn.isVoucher && earn.canUseVoucher}
-        loading={loading}
+        // Whoever has linked a bank to save the fees would pay them all the same.
+        loading={loading || isSourceAwaited}
         offerRate={earn.maxBaseRewardValue}
         purchaseAmount={amount}
         totalCashback={reward}

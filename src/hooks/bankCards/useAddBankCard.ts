@@ -21,6 +21,7 @@ import { fetchUserAddress } from '../addresses/userAddresses';
 import { closePages, ownPages, removePages } from '../app/closePages';
 import { useNavigation } from '../app/navigationHooks';
 import { leadBackTo, type ReturnRoute } from '../app/returnRoute';
+import { reloadChallenges } from '../challenges/useChallenges';
 import { loadFundingSources, loadWithSource } from '../funding/loadFundingSources';
 import { useRunning } from '../generic/useRunning';
 import { addToVault, newCardForm } from './cardVault';
@@ -63,6 +64,7 @@ async function takeOver(
     setNewlyAddedFundingSource(bankCardId ?? '', PaymentMethodType.BANK_CARD, transactionType ?? ''),
   );
   riskifiedLogRequest(RISKIFIED_ACTION.PAYMENT_ADDED);
+  void reloadChallenges('LINK_BANK_ACCOUNT', 'SET_PREFERRED_ACCOUNT');
   // The member may be typing in another one by now.
   if (store.getState().newCard.cardNumber === cardNumber) store.dispatch({ type: 'RESET_CARD_STATES' });
   const session = currentSession();

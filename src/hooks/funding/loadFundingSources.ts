@@ -10,6 +10,7 @@ import { loadBesideChanges, noteHeld } from '../generic/change';
 import { fetchQuery } from '../generic/fetchQuery';
 import { loadUntil } from '../generic/savedLately';
 import { postSpendingAndLimitation } from '../limits/useTrust';
+import { whileAwaited } from './awaitedSource';
 import { GET_WALLET } from './walletDocuments';
 import { bankAccountRecord, bankCardRecord, isHeld, paypalRecord, preferredMethods } from './walletRecords';
 import { withSavedChange } from './withSavedChange';
@@ -162,7 +163,7 @@ export function loadWithSource(id: string | null | undefined): Promise<void> {
   };
   // It may be one that the member has just removed.
   if (id) noteHeld(`source/status/${id}`, null);
-  return loadUntil(isThere, loadFundingSources);
+  return whileAwaited(() => loadUntil(isThere, loadFundingSources));
 }
 
 /** A bank may have been restricted since, or a card have expired. What no page has asked for yet nobody needs. */

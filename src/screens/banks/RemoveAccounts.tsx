@@ -3,6 +3,7 @@ import { LoadedWallet } from '@/components/funding/LoadedWallet';
 import { Page } from '@/components/page/Page';
 import { Text } from '@/components/primitives/Text';
 import { useCloseIf } from '@/hooks/app/useCloseIf';
+import { useIsSourceAwaited } from '@/hooks/funding/awaitedSource';
 import { useKnownSources } from '@/store/known';
 import type { PaymentMethod } from '@/store/records/funding';
 import { typo } from '@/theme/typo';
@@ -30,7 +31,8 @@ function groupAccounts(accounts: PaymentMethod[]): LinkedAccount[][] {
 export function RemoveAccounts() {
   const achAccounts = useKnownSources((sources) => sources.achAccounts);
   const isEmpty = achAccounts?.length === 0;
-  useCloseIf(isEmpty);
+  const isAwaited = useIsSourceAwaited();
+  useCloseIf(isEmpty && !isAwaited);
 
   return (
     <Page hasBackground>
