@@ -31,11 +31,12 @@ export const domain: Domain<CampaignsState> = {
 const campaigns: Record<string, 'ALPHA' | 'BETA' | 'RELEASED'> = {
   PARTIES: 'RELEASED',
   SCHEDULED_TASKS: 'RELEASED',
+  // Whoever proves who they are is promised these.
+  CASH_BALANCE_DEPOSIT: 'RELEASED',
   MAXIMIZE_ROYALTIES: 'RELEASED',
   TOKENIZED_VIRTUAL_CARDS: 'RELEASED',
   MULTI_USE_VIRTUAL_CARDS: 'RELEASED',
   VIRTUAL_CARDS: 'ALPHA',
-  CASH_BALANCE_DEPOSIT: 'ALPHA',
   P2P_PAYMENTS: 'ALPHA',
 };
 

@@ -6,7 +6,7 @@ import { seedId } from './ids.ts';
 import { type MembersState, memberBehind } from './members.ts';
 import type { PurchasesState } from './purchases.ts';
 import { type TransfersState, transfersOf } from './transfers.ts';
-import { type Withdrawal, type WithdrawalsState, withdrawalsOf } from './withdrawals.ts';
+import { stateOf, type Withdrawal, type WithdrawalsState, withdrawalsOf } from './withdrawals.ts';
 
 /** What an account's past comes to. Nothing here is stored: it is worked out from what happened. */
 
@@ -18,19 +18,9 @@ const sources = { cash: 'CASH_BALANCE', rewards: 'REWARDS_BALANCE', giftCard: 'G
 export type PaidOut = ReturnType<typeof recordsOf>[number];
 
 function recordsOf(withdrawal: Withdrawal) {
-  const {
-    withdrawId,
-    accountId,
-    method,
-    to,
-    payoutId,
-    purchaseId,
-    at,
-    triggerDate,
-    updatedAt,
-    status,
-    parts,
-  } = withdrawal;
+  const { withdrawId, accountId, method, to, payoutId, purchaseId, at, triggerDate, updatedAt, parts } =
+    withdrawal;
+  const status = stateOf(withdrawal);
   return parts.map(({ pocket, seatId, cents }, index) => ({
     withdrawId: index === 0 ? withdrawId : seedId(`part ${index} of ${withdrawId}`),
     accountId,

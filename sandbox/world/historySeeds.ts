@@ -316,7 +316,6 @@ function seedMoneyMovements(world: World): void {
       method,
       to,
       at: at(days),
-      status: days < 3 ? 'PENDING' : 'COMPLETED',
       parts: dollars
         .map((amount = 0, index) => ({
           pocket: index === 0 ? ('rewards' as const) : ('cash' as const),
@@ -342,7 +341,7 @@ function seedMoneyMovements(world: World): void {
   takeOut(world, { ...toBank, at: at(21), status: 'FAILED', parts: [fromRewards(7)] });
   // She had another seat then.
   const parts = [fromRewards(9), fromRewards(3.4, seedId('Ada’s former seat'))];
-  takeOut(world, { ...toBank, at: at(40), status: 'COMPLETED', parts });
+  takeOut(world, { ...toBank, at: at(40), parts });
 }
 
 /**

@@ -278,77 +278,89 @@ function addParty(world: World, member: Receiver, key: string, shop: string, see
   if (ownSpentCents > 0) buyInParty(world, party, member, ownSpentCents, party.startDate);
 }
 
-const ladder: [number, number][] = [
-  [6, 500],
-  [9, 1500],
-  [12, 3000],
-];
+const pastRates: Pick<SeedParty, 'instantRate' | 'tiers'> = {
+  instantRate: 5,
+  tiers: [
+    [6, 500],
+    [9, 1500],
+    [12, 3000],
+  ],
+};
+
+/** Whoever joins earns no less at once than outside, and the most by the one step that the party's page shows. */
+function offerAt(shop: string): Pick<SeedParty, 'instantRate' | 'tiers'> {
+  const rate = merchantNamed(shop).offers[0]?.reward ?? 0;
+  return { instantRate: Math.max(5, rate), tiers: [[Math.max(12, rate + 3), 500]] };
+}
 
 /**
  * One party for each state that a member can meet, and enough of the past to page through. The app reckons from what was
  * spent how many have shopped: while the goal is ahead, that is no more than have joined.
  */
 function seedParties(world: World): void {
-  const add = (key: string, shop: string, seed: SeedParty) => addParty(world, ada, key, shop, seed);
+  const add = (key: string, shop: string, seed: SeedParty) =>
+    addParty(world, ada, key, shop, { ...offerAt(shop), ...seed });
   const joined = { isJoined: true };
   // These three are named by links, pending actions and purchases of the past.
   add('party', 'Quickstep', {
     from: -1,
     to: 4,
-    tiers: ladder,
     crowd: 18,
     spentCents: 8500,
     isFeatured: true,
   });
-  add('next party', 'Quickstep', { from: 20, to: 25, tiers: ladder });
+  add('next party', 'Quickstep', { from: 20, to: 25 });
   add('past party', 'Harbor Coffee', {
     from: -30,
     to: -25,
-    tiers: ladder,
+    ...pastRates,
     ...joined,
     crowd: 9,
     spentCents: 61_000,
   });
 
   add('party that Ada joined', 'Bluebird Bakehouse', {
-    ...{ from: -0.5, to: 0.15, tiers: ladder, ...joined, crowd: 45, spentCents: 100_000, isFeatured: true },
+    ...{ from: -0.5, to: 0.15, ...joined, crowd: 45, spentCents: 100_000, isFeatured: true },
   });
   add('party with its goal met', 'Trail & Tent', {
-    ...{ from: -2, to: 1.5, tiers: ladder, ...joined, crowd: 30, spentCents: 320_000 },
+    ...{ from: -2, to: 1.5, ...joined, crowd: 30, spentCents: 320_000 },
   });
   add('party with a little left to spend', 'Sunday Skin', {
-    ...{ from: -2, to: 5, tiers: ladder, ...joined, crowd: 14, spentCents: 500 },
+    ...{ from: -2, to: 5, ...joined, crowd: 14, spentCents: 500 },
     ...{ spendLimitCents: 10_000, ownSpentCents: 6990 },
   });
   add('party in whole dollars', 'Milepost Fuel', {
-    ...{ from: -1, to: 5, tiers: ladder, ...joined, crowd: 7, spentCents: 3500 },
+    ...{ from: -1, to: 5, ...joined, crowd: 7, spentCents: 3500 },
   });
   // The shop has an offer for each card value, and the party goes by one of them.
   add('party by one card', 'Corner Kick', {
-    ...{ from: -1, to: 4, tiers: ladder, ...joined, crowd: 10, spentCents: 25_000, spendLimitCents: null },
-    ...{ offerId: merchantNamed('Corner Kick').offers[2]?.offerId, denominations: [25, 50, 100] },
+    ...{ from: -1, to: 4, ...joined, crowd: 10, spentCents: 25_000, spendLimitCents: null },
+    ...{
+      offerId: merchantNamed('Corner Kick').offers[2]?.offerId,
+      denominations: [25, 50, 100],
+      instantRate: 7.5,
+    },
   });
-  add('paused party', 'Night Owl Books', { from: -1, to: 2, tiers: ladder, isPaused: true, crowd: 4 });
-  add('full party', 'Corner Kick', { from: -1, to: 3, tiers: ladder, rsvpMax: 12, crowd: 12 });
-  add('party without tiers', 'Kettle & Clove', { from: -1, to: 6, pictures: null, crowd: 3 });
+  add('paused party', 'Night Owl Books', { from: -1, to: 2, isPaused: true, crowd: 4 });
+  add('full party', 'Corner Kick', { from: -1, to: 3, rsvpMax: 12, crowd: 12 });
+  add('party without tiers', 'Kettle & Clove', { from: -1, to: 6, pictures: null, crowd: 3, tiers: [] });
 
   add('party in an hour', 'Corner Kick', {
     from: 60 * MINUTE,
     to: 2,
-    tiers: ladder,
     crowd: 6,
     isFeatured: true,
   });
-  add('party tomorrow', 'Thimble & Twine', { from: 1.1, to: 3, tiers: ladder, ...joined, crowd: 11 });
-  add('party in three days', 'Humming Ear Audio', { from: 3.1, to: 6, tiers: ladder, rsvpMin: null });
-  add('paused party ahead', 'Harbor Coffee', { from: 2, to: 6, tiers: ladder, isPaused: true });
+  add('party tomorrow', 'Thimble & Twine', { from: 1.1, to: 3, ...joined, crowd: 11 });
+  add('party in three days', 'Humming Ear Audio', { from: 3.1, to: 6, rsvpMin: null });
+  add('paused party ahead', 'Harbor Coffee', { from: 2, to: 6, isPaused: true });
 
   const past = ['Trail & Tent', 'Bluebird Bakehouse', 'Quickstep', 'Corner Kick'];
   for (let index = 0; index < 22; index++) {
     const shop = past[index % past.length] as string;
     const from = -40 - 8 * index;
     const spentCents = index % 3 ? 18_000 : 350_000;
-    add(`past party ${index}`, shop, { from, to: from + 3, tiers: ladder, ...joined, crowd: 8, spentCents });
+    add(`past party ${index}`, shop, { from, to: from + 3, ...pastRates, ...joined, crowd: 8, spentCents });
   }
 
   // A business has a life of its own.

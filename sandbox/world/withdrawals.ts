@@ -167,6 +167,12 @@ export function takeOut(
   return withdrawal;
 }
 
+const ARRIVES_AFTER_MS = 3 * DAY_MS;
+
+/** How far it has come by now. */
+export const stateOf = ({ status, triggerDate }: Withdrawal): Withdrawal['status'] =>
+  status === 'PENDING' && Date.parse(triggerDate) < Date.now() - ARRIVES_AFTER_MS ? 'COMPLETED' : status;
+
 export const withdrawalsOf = (world: WithdrawalsState, accountId: string): Withdrawal[] =>
   world.withdrawals
     .filter((withdrawal) => withdrawal.accountId === accountId)
