@@ -27,7 +27,7 @@ test('who becomes a member by a friend’s invitation to a party comes to the pa
   await next();
   await page.getByRole('button', { name: 'I have read and accept' }).click();
 
-  await page.getByText('Ada is inviting you to earn up to 6% cashback at').waitFor();
+  await page.getByText('Ada is inviting you to earn up to 12% cashback at').waitFor();
   await page.getByRole('button', { name: "Let's party" }).click();
   await page.getByRole('button', { name: 'Join party' }).click();
   await page.getByText("You're in!").waitFor();

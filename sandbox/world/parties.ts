@@ -4,7 +4,7 @@ import { crowdOf } from './crowd.ts';
 import { inDays } from './days.ts';
 import type { Domain, Receiver } from './domain.ts';
 import { newId, seedId } from './ids.ts';
-import type { MerchantOffer } from './merchantOffers.ts';
+import { type MerchantOffer, rewardsOf } from './merchantOffers.ts';
 import { findMerchant, merchantNamed, shopPicture } from './merchants.ts';
 import type { Purchase, PurchasesState } from './purchases.ts';
 import type { World } from './world.ts';
@@ -289,8 +289,12 @@ const pastRates: Pick<SeedParty, 'instantRate' | 'tiers'> = {
 
 /** Whoever joins earns no less at once than outside, and the most by the one step that the party's page shows. */
 function offerAt(shop: string): Pick<SeedParty, 'instantRate' | 'tiers'> {
-  const rate = merchantNamed(shop).offers[0]?.reward ?? 0;
-  return { instantRate: Math.max(5, rate), tiers: [[Math.max(12, rate + 3), 500]] };
+  const outside = merchantNamed(shop).offers.map((offer) => {
+    const { base, special } = rewardsOf(offer, true);
+    return special || base;
+  });
+  const instantRate = Math.ceil(Math.max(5, ...outside));
+  return { instantRate, tiers: [[Math.max(12, instantRate + 2), 500]] };
 }
 
 /**
@@ -335,11 +339,7 @@ function seedParties(world: World): void {
   // The shop has an offer for each card value, and the party goes by one of them.
   add('party by one card', 'Corner Kick', {
     ...{ from: -1, to: 4, ...joined, crowd: 10, spentCents: 25_000, spendLimitCents: null },
-    ...{
-      offerId: merchantNamed('Corner Kick').offers[2]?.offerId,
-      denominations: [25, 50, 100],
-      instantRate: 7.5,
-    },
+    ...{ offerId: merchantNamed('Corner Kick').offers[2]?.offerId, denominations: [25, 50, 100] },
   });
   add('paused party', 'Night Owl Books', { from: -1, to: 2, isPaused: true, crowd: 4 });
   add('full party', 'Corner Kick', { from: -1, to: 3, rsvpMax: 12, crowd: 12 });
