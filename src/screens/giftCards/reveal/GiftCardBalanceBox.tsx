@@ -1,6 +1,6 @@
-import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
-import { Field } from '@/components/inputs/Field';
+import { useEffect, useRef, useState } from 'react';
+import { Platform, StyleSheet, View } from 'react-native';
+import { Field, type FieldRef } from '@/components/inputs/Field';
 import { Text } from '@/components/primitives/Text';
 import { Touchable } from '@/components/primitives/Touchable';
 import type { Decimal } from '@/store/records/amounts';
@@ -30,10 +30,20 @@ const texts = {
   ],
 };
 
+/** Android brings no keyboard up for a field that takes the focus before its window has it, and does not ask again. */
+const FOCUS_COMES_MS = 300;
+const waitsForWindow = Platform.OS === 'android';
+
 /** Takes one amount. Its drawer mounts it anew each time, so it starts from the balance of that moment. */
 export function GiftCardBalanceBox({ parseCheck, update, spent, close, currentValue }: Props) {
   const [amount, setAmount] = useState(String(currentValue ?? ''));
   const [title, explanation] = texts[spent ? 'spent' : 'remaining'];
+  const field = useRef<FieldRef>(null);
+  useEffect(() => {
+    if (!waitsForWindow) return;
+    const timer = setTimeout(() => field.current?.focus(), FOCUS_COMES_MS);
+    return () => clearTimeout(timer);
+  }, []);
   return (
     <View testID="balance-box" style={styles.place}>
       <View style={styles.box}>
@@ -45,8 +55,9 @@ export function GiftCardBalanceBox({ parseCheck, update, spent, close, currentVa
             {explanation}
           </Text>
           <Field
+            ref={field}
             isPassing
-            autoFocus
+            autoFocus={!waitsForWindow}
             selectTextOnFocus
             aria-label={title?.trim()}
             value={amount && `$${amount}`}
