@@ -1,7 +1,7 @@
 import type { CountryCode } from 'libphonenumber-js';
 import { useEffect, useState } from 'react';
 import { type Control, useWatch } from 'react-hook-form';
-import { StyleSheet, View } from 'react-native';
+import { Platform, StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { MainButton } from '@/components/buttons/MainButton';
 import { NavBarTop } from '@/components/headers/NavBarTop';
@@ -29,14 +29,20 @@ import { formTitles } from './addressTexts';
 import { useAddressForm } from './useAddressForm';
 import { useSaveAddress } from './useSaveAddress';
 
+/** By their names in browsers, React Native would have Android fill state and city into these two. */
+const [line1, line2] = Platform.select({
+  android: ['street-address', 'postal-address-extended'] as const,
+  default: ['address-line1', 'address-line2'] as const,
+});
+
 const inputs: Record<AddressField, { name: string; hints: TextInputProps }> = {
   streetAddressLine1: {
     name: 'Street Address',
-    hints: { textContentType: 'streetAddressLine1', autoComplete: 'address-line1' },
+    hints: { textContentType: 'streetAddressLine1', autoComplete: line1 },
   },
   streetAddressLine2: {
     name: 'Apt',
-    hints: { textContentType: 'streetAddressLine2', autoComplete: 'address-line2' },
+    hints: { textContentType: 'streetAddressLine2', autoComplete: line2 },
   },
   city: { name: 'City', hints: { textContentType: 'addressCity', autoComplete: 'postal-address-locality' } },
   state: {

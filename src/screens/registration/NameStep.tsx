@@ -11,6 +11,7 @@ const names = {
     title: 'First name',
     placeHolder: 'First Name',
     textContentType: 'givenName',
+    autoComplete: 'given-name',
     error: 'FirstNameInvalid',
     percent: 45,
   },
@@ -19,13 +20,14 @@ const names = {
     title: 'Last name',
     placeHolder: 'Last Name',
     textContentType: 'familyName',
+    autoComplete: 'family-name',
     error: 'LastNameInvalid',
     percent: 60,
   },
 } as const;
 
 function NameStep({ field }: { field: keyof typeof names }) {
-  const { route, title, placeHolder, textContentType, error, percent } = names[field];
+  const { route, title, placeHolder, textContentType, autoComplete, error, percent } = names[field];
   const [text, setText] = useState(() => store.getState().registration.registrationObject[field] ?? '');
   const name = text.trim();
 
@@ -40,7 +42,7 @@ function NameStep({ field }: { field: keyof typeof names }) {
           inputText={text}
           handleInputChange={setText}
           textContentType={textContentType}
-          autoCompleteType="name"
+          autoCompleteType={autoComplete}
         />
       }
       isLocalValidated={!!name}
