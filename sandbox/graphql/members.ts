@@ -2,7 +2,7 @@ import { refuse } from '../refusal.ts';
 import { accountOf, seatsOf } from '../world/accounts.ts';
 import { findCategory } from '../world/categories.ts';
 import { tier1SpentCents } from '../world/funding.ts';
-import { type Member, requireFreeEmail, requireName } from '../world/members.ts';
+import { hasVerifiedId, type Member, requireFreeEmail, requireName } from '../world/members.ts';
 import { ownSeat, requireSelf } from '../world/ownership.ts';
 import { noteStep } from '../world/setUpChallenge.ts';
 import type { GraphqlContext, Resolvers } from './service.ts';
@@ -28,7 +28,7 @@ export const members: Resolvers = {
   },
   User: {
     hasPinCode: (user: Member) => user.pin.digits !== null,
-    isVerified: (user: Member) => user.kycStatus.startsWith('PASS'),
+    isVerified: hasVerifiedId,
     totalTier1LimitSpent: (_user, _, { world, session }) => tier1SpentCents(world, session.accountId) / 100,
     verificationType: (user: Member) => (user.businesses.length > 0 ? 'business' : 'individual'),
     accountByOwnedAccountId: (user: Member, _, { world }) => accountOf(world, user.accountId),

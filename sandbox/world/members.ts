@@ -65,6 +65,8 @@ export interface Member {
   deletionRequestedAt: string | null;
 }
 
+const identityDocuments = ['GOVERNMENT_ID', 'PASSPORT', 'DRIVER_LICENSE'];
+
 export interface Address {
   addressId: string;
   type: 'LEGAL' | 'BILLING' | 'BANK_ACCOUNT';
@@ -129,6 +131,12 @@ export function requireLogin(world: MembersState, login: unknown): Member {
   if (!member) throw new Refusal(404, `No member ${login}.`);
   return member;
 }
+
+/** Four digits prove who a member is too, and leave this as it was. */
+export const hasVerifiedId = ({ verifications }: Member): boolean =>
+  verifications.some(
+    ({ verificationType, status }) => status === 'VERIFIED' && identityDocuments.includes(verificationType),
+  );
 
 /** Every account the member may act as, the personal one first. */
 export function accountIdsOf(member: Member): string[] {

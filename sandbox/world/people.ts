@@ -23,6 +23,14 @@ interface Seed {
 
 const pin = (digits: string) => ({ digits, wrongTries: 0, provenUntil: 0 });
 
+/** Handed in an ID, which lifts the limits too. */
+const provenById = (firstName: string, kycStatus = 'PASS') => ({
+  kycStatus,
+  verifications: [
+    { verificationId: seedId(`ID of ${firstName}`), verificationType: 'GOVERNMENT_ID', status: 'VERIFIED' },
+  ],
+});
+
 /** Everyone's password is the same; the e-mail address is the first name at zelto.test. */
 export const seeds: Seed[] = [
   {
@@ -31,7 +39,7 @@ export const seeds: Seed[] = [
     phoneNumber: '+12135550101',
     goodFor:
       'Everyday use: signs in on any phone, PIN 1234, money in all three balances, two banks, cards, PayPal, alpha features',
-    with: { knownEverywhere: true, pin: pin('1234'), tags: ['ALPHA'], kycStatus: 'PASS' },
+    with: { knownEverywhere: true, pin: pin('1234'), tags: ['ALPHA'], ...provenById('Ada') },
   },
   {
     firstName: 'Ben',
@@ -82,7 +90,7 @@ export const seeds: Seed[] = [
     phoneNumber: '+12135550107',
     goodFor:
       'A personal and a business account with a bank and a card each, a PayPal account that takes no money, Venmo, 35 gift cards, PIN 1234',
-    with: { knownEverywhere: true, pin: pin('1234'), kycStatus: 'PASS', venmoLinked: true },
+    with: { knownEverywhere: true, pin: pin('1234'), ...provenById('Gia'), venmoLinked: true },
   },
   {
     firstName: 'Hana',
@@ -90,14 +98,14 @@ export const seeds: Seed[] = [
     phoneNumber: '+12135550108',
     goodFor:
       'Three banks that cannot pay: login expired, no address, disabled. Gift cards of every kind. PIN 1234',
-    with: { privateMode: 'PRIVATE', knownEverywhere: true, pin: pin('1234'), kycStatus: 'PASS' },
+    with: { privateMode: 'PRIVATE', knownEverywhere: true, pin: pin('1234'), ...provenById('Hana') },
   },
   {
     firstName: 'Ivo',
     lastName: 'Petrov',
     phoneNumber: '+12135550109',
     goodFor: 'Limited funding sources: $450 spent in tier 1, others in tiers 0 and 2. PIN 1234',
-    with: { knownEverywhere: true, pin: pin('1234'), kycStatus: 'PASS' },
+    with: { knownEverywhere: true, pin: pin('1234'), ...provenById('Ivo') },
   },
   {
     firstName: 'Jo',
@@ -112,7 +120,7 @@ export const seeds: Seed[] = [
     phoneNumber: '+12135550111',
     goodFor:
       'Has withdrawn all that one may in a day. His wallet shows a change only after a moment. PIN 1234',
-    with: { knownEverywhere: true, pin: pin('1234'), kycStatus: 'PASS', walletIsBehind: true },
+    with: { knownEverywhere: true, pin: pin('1234'), ...provenById('Kai'), walletIsBehind: true },
   },
   {
     firstName: 'Lia',
@@ -133,14 +141,14 @@ export const seeds: Seed[] = [
     lastName: 'Featherstonehaugh-Wolkenstein',
     phoneNumber: '+12135550116',
     goodFor: 'A very long name and no picture. PIN 1234',
-    with: { knownEverywhere: true, pin: pin('1234'), kycStatus: 'PASS' },
+    with: { knownEverywhere: true, pin: pin('1234'), ...provenById('Maximiliana-Seraphina') },
   },
   {
     firstName: 'Noa',
     lastName: 'Peretz',
     phoneNumber: '+12135550114',
     goodFor: 'An enterprise member with money in all three balances, who has won the 2K Challenge. PIN 1234',
-    with: { knownEverywhere: true, pin: pin('1234'), tags: ['ENTERPRISE'], kycStatus: 'PASS' },
+    with: { knownEverywhere: true, pin: pin('1234'), tags: ['ENTERPRISE'], ...provenById('Noa') },
   },
   {
     firstName: 'Pia',
@@ -179,7 +187,7 @@ export const seeds: Seed[] = [
     firstName: 'Sami',
     lastName: 'Laurent',
     phoneNumber: '+12135550119',
-    goodFor: 'Verified, with alpha features, but without a PIN and without a bank',
+    goodFor: 'Verified by four digits alone, with alpha features, but without a PIN and without a bank',
     with: { knownEverywhere: true, tags: ['ALPHA'], kycStatus: 'PASS' },
   },
   {
@@ -187,7 +195,7 @@ export const seeds: Seed[] = [
     lastName: 'Okada',
     phoneNumber: '+12135550120',
     goodFor: 'Verified abroad: no card for the phone’s wallet. PIN 1234',
-    with: { knownEverywhere: true, pin: pin('1234'), kycStatus: 'PASS_INTERNATIONAL' },
+    with: { knownEverywhere: true, pin: pin('1234'), ...provenById('Tess', 'PASS_INTERNATIONAL') },
   },
   {
     firstName: 'Uma',

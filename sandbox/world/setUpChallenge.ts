@@ -47,7 +47,6 @@ type State = FundingState & EarningsState & LedgerState;
 function isDone(world: State, member: Member, step: Step): boolean {
   if (member.setUpSteps.includes(step)) return true;
   if (step === 'LINK_BANK_ACCOUNT') return hasSource(world, member.accountId);
-  if (step === 'KYC_COMPLETE') return member.kycStatus.startsWith('PASS');
   if (step === 'SET_BIRTHDAY') return member.dateOfBirth !== null;
   return false;
 }
@@ -61,8 +60,10 @@ export function noteStep(member: Member, step: Step): void {
   if (!member.setUpSteps.includes(step)) member.setUpSteps.push(step);
 }
 
+/** Whoever has proven who they are still has to say so: the step counts by its report, and only from then on. */
 export function reportStep(member: Member, step: string): void {
-  if (reportedByTheApp.includes(step)) noteStep(member, step as Step);
+  const isProven = step === 'KYC_COMPLETE' && member.kycStatus.startsWith('PASS');
+  if (isProven || reportedByTheApp.includes(step)) noteStep(member, step as Step);
 }
 
 /** As if the member had taken the next open step, or all of them. */
@@ -72,7 +73,7 @@ export function takeSteps(world: State, member: Member, all: boolean): void {
     .map(([step]) => step);
   for (const step of all ? open : open.slice(0, 1)) {
     if (step === 'KYC_COMPLETE') member.kycStatus = 'PASS';
-    else if (step === 'SET_BIRTHDAY') member.dateOfBirth = '1990-05-17T00:00:00.000Z';
+    if (step === 'SET_BIRTHDAY') member.dateOfBirth = '1990-05-17T00:00:00.000Z';
     else noteStep(member, step);
   }
 }

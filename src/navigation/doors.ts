@@ -1,6 +1,6 @@
 import { TrustStatus } from '@/constants/appEnums';
 import { hasCampaignAccess } from '@/hooks/campaigns/useCampaignsWithAccessLevel';
-import { isApproved, isProven, type User } from '@/store/records/member';
+import { isApproved, isProven, owesProof, type User } from '@/store/records/member';
 import { areCampaignsKnown } from '@/store/slices/campaigns';
 import { store } from '@/store/store';
 import type { RouteName } from './NavigationService';
@@ -12,9 +12,6 @@ interface Door {
   /** Where everybody else is led. Null leads them back to where they were. */
   others: RouteName | null | ((member: User) => RouteName | null);
 }
-
-/** The law can ask for the proof once more. */
-const hasOpenCheck = (member: User) => !isProven(member) || member.requireCipVerification === true;
 
 /** Whom a page can be for. A route's row names one of these in `opensFor`. */
 const members = {
@@ -30,9 +27,9 @@ const members = {
     others: (member) => (isApproved(member) ? 'VerifyCIPEntry' : 'ReviewAndVerifications'),
   },
   /** Whoever still has to prove who they are. What has been proven is not changed any more. */
-  unproven: { holds: hasOpenCheck, others: 'LimitsAndVerifications' },
+  unproven: { holds: owesProof, others: 'LimitsAndVerifications' },
   birthdayUnproven: {
-    holds: (member) => hasOpenCheck(member) || !member.dateOfBirth,
+    holds: (member) => owesProof(member) || !member.dateOfBirth,
     others: 'AccountInfo',
   },
   /** The phone's wallet takes cards of members who were proven here, not abroad. */

@@ -1,18 +1,22 @@
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { showAlert } from '@/api/alerts';
+import { tellCouldNot } from '@/api/tellFailure';
 import { CircleButton } from '@/components/buttons/CircleButton';
 import { MilestoneIcon } from '@/components/challenges/MilestoneIcon';
 import { Icon } from '@/components/icons/Icon';
 import { Label } from '@/components/labels/Label';
+import { Spinner } from '@/components/panels/Spinner';
 import { Text } from '@/components/primitives/Text';
 import { Touchable } from '@/components/primitives/Touchable';
 import { ZeltoNotificationLevel } from '@/constants/appEnums';
 import { useNavigation } from '@/hooks/app/navigationHooks';
 import { pushRoute } from '@/hooks/app/pushRoute';
+import { reportStep } from '@/hooks/challenges/useReportStep';
 import type { TokenizedVirtualCards } from '@/hooks/digitalWallet/walletCards';
+import { useOneAtATime } from '@/hooks/generic/useOneAtATime';
 import type { MilestoneAction } from '@/store/records/challenges';
-import { isIdentityInReview } from '@/store/records/member';
+import { isIdentityInReview, owesProof } from '@/store/records/member';
 import type { RootState } from '@/store/store';
 import { colors } from '@/theme/colors';
 import { size } from '@/theme/size';
@@ -62,6 +66,11 @@ export function AccountSetupProgressCard({
   const isInReview = useSelector(
     ({ user }: RootState) => milestoneType === 'KYC_COMPLETE' && isIdentityInReview(user.user),
   );
+  /** Proven elsewhere, they have nothing to do on the step's own page. */
+  const isProvenAlready = useSelector(
+    ({ user }: RootState) => milestoneType === 'KYC_COMPLETE' && !owesProof(user.user),
+  );
+  const [isReporting, runAlone] = useOneAtATime();
   const isPressable = !isDisabled && (isUpcoming ? !!waitsFor : !!action);
 
   function open() {
@@ -73,6 +82,11 @@ export function AccountSetupProgressCard({
       });
     }
     if (!action) return;
+    if (isProvenAlready) {
+      return void runAlone(() =>
+        reportStep('KYC_COMPLETE', 0, (cause) => tellCouldNot(cause, 'complete this step')),
+      );
+    }
     if (milestoneType === 'LINK_BANK_ACCOUNT') {
       pushRoute(navigation, 'ACHIntroductionV2', { returnRoute: { route: 'ChallengeDetailPage' } });
     } else if (milestoneType === 'ADD_CARD_TO_WALLET') {
@@ -81,7 +95,13 @@ export function AccountSetupProgressCard({
   }
 
   return (
-    <Touchable keepsTouches activeOpacity={0.2} onPress={isPressable ? open : undefined} style={styles.card}>
+    <Touchable
+      keepsTouches
+      busy={isReporting}
+      activeOpacity={0.2}
+      onPress={isPressable ? open : undefined}
+      style={styles.card}
+    >
       <View style={[styles.start, (isCompleted || isUpcoming) && styles.dimmed]}>
         {registrationLeftLabel ? (
           <MilestoneIcon type={registrationLeftLabel} />
@@ -101,9 +121,13 @@ export function AccountSetupProgressCard({
           {isInReview && (
             <Label text="IN REVIEW" size="label5" presentation="borderless" backgroundColor={infoYellow} />
           )}
-          <CircleButton size="sm" backgroundColor={black_400} style={isUpcoming && styles.dimmed}>
-            <Icon type="Zelto" name="ChevronRight" size={12} />
-          </CircleButton>
+          {isReporting ? (
+            <Spinner type="Circle" size={24} />
+          ) : (
+            <CircleButton size="sm" backgroundColor={black_400} style={isUpcoming && styles.dimmed}>
+              <Icon type="Zelto" name="ChevronRight" size={12} />
+            </CircleButton>
+          )}
         </>
       )}
     </Touchable>

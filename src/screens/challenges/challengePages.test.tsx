@@ -1,5 +1,7 @@
 import { act, fireEvent, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { bottomSheetRef } from '@/hooks/appSheet/bottomSheetRef';
+import { getAndUpdateUserToRedux } from '@/hooks/session/loadMember';
+import { getAndUpdateSeatsToRedux } from '@/hooks/session/useAccountSeats';
 import { asyncStore } from '@/platform/asyncStore';
 import { permissions } from '@/platform/permissions';
 import { standIns } from '@/platform/standIns';
@@ -66,6 +68,21 @@ test('the account set-up goes step by step, and its end shows once, where the me
   await goBack();
   await screen.findByText('5 of 5 steps');
   expect(history()).toEqual(['Home', 'ChallengeDetailPage']);
+});
+
+test('who has proven who they are elsewhere takes that step by a press, also after a bad line', async () => {
+  for (const _ of ['a way to pay', 'credit', 'earning']) await sandbox.moveChallenge(login, 'five_dollar_v2');
+  await sandbox.changeMember(login, { kycStatus: 'PASS' });
+  await act(() => Promise.all([getAndUpdateUserToRedux(), getAndUpdateSeatsToRedux()]));
+  await sandbox.fault({ on: 'fiveDollarMilestoneComplete', code: 'G-0001' });
+  await open('ChallengeDetailPage');
+  await screen.findByText('4 of 5 steps');
+  await user.press(button(/Confirm who you are/));
+  await waitFor(() => expect(shownAlert()?.title).toBe('We couldn’t complete this step.'));
+  await user.press(button(/Confirm who you are/));
+  await waitFor(() =>
+    expect(history()).toEqual(['Home', 'ChallengeDetailPage', 'FiveDollarChangeEndScreen']),
+  );
 });
 
 test('whoever is sent to an account set-up that has run out reads that it has', async () => {

@@ -5,6 +5,7 @@ import { signInOnPhone } from '../../../sandbox/signInOnPhone';
 import type { BankCard } from '../../../sandbox/world/funding';
 import { PaymentMethodsLimitedList } from './PaymentMethodsLimitedList';
 import { PaymentMethodsUnverifiedList } from './PaymentMethodsUnverifiedList';
+import { PaymentMethodsVerifiedList } from './PaymentMethodsVerifiedList';
 
 const sandbox = sandboxForApp();
 const user = userEvent.setup();
@@ -37,6 +38,14 @@ test('the tiers share or split their budgets, and an empty one says so', async (
   expect(screen.getByText('You have 0 payment methods in Tier 0 limited status.')).toBeOnTheScreen();
   expect(screen.getByText('$500.00 Per Payment Method')).toBeOnTheScreen();
   expect(screen.getByText('$19.99 Spent')).toBeOnTheScreen();
+});
+
+test('whoever was proven by digits alone goes on to the ID that lifts their limits', async () => {
+  await signInOnPhone(sandbox, 'sami');
+  await renderRoutes({ Home: Blank, PaymentMethodsVerifiedList, VerificationLoadingScreen: Blank });
+  await open('PaymentMethodsVerifiedList');
+  await user.press(await screen.findByText(/you're required to verify your identity/));
+  await waitFor(() => expect(container.getCurrentRoute()?.name).toBe('VerificationLoadingScreen'));
 });
 
 test('payment methods that could not be loaded are not counted as none', async () => {

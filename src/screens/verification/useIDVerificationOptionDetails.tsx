@@ -1,4 +1,5 @@
 import { StyleSheet } from 'react-native';
+import { useSelector } from 'react-redux';
 import { Divider } from '@/components/dividers/Divider';
 import { Icon, type IconProps } from '@/components/icons/Icon';
 import { Row } from '@/components/lists/Row';
@@ -7,7 +8,10 @@ import { Text } from '@/components/primitives/Text';
 import { prependIconToTitle } from '@/components/verification/prependIconToTitle';
 import { useNavigation } from '@/hooks/app/navigationHooks';
 import type { DocumentStatus } from '@/hooks/verification/documentStatus';
+import { openDocumentCheck } from '@/hooks/verification/identityFlow';
 import { spendingBudget } from '@/hooks/verification/spendingBudget';
+import { owesProof } from '@/store/records/member';
+import type { RootState } from '@/store/store';
 import { colors } from '@/theme/colors';
 import { size } from '@/theme/size';
 import { typo } from '@/theme/typo';
@@ -62,11 +66,15 @@ export function useIDVerificationOptionDetails(spent: Parameters<typeof spending
 function IdentityStatus({ status, limit }: { status: DocumentStatus; limit: number }) {
   const navigation = useNavigation();
   const { title, message, color, icon } = statuses[status];
-  const verify = () =>
+  /** Digits can have proven who they are, and an ID is all that is missing. */
+  const needsIdAlone = useSelector(({ user }: RootState) => !owesProof(user.user));
+  function verify() {
+    if (needsIdAlone) return openDocumentCheck({ goBack: true });
     navigation.navigate('VerifyCIPEntry', {
       returnRoute: { route: 'PrivacyAndSecurity', params: {} },
       addressDetails: { type: 'LEGAL' },
     });
+  }
 
   return (
     <PageContainer resetHorizontal>

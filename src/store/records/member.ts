@@ -33,6 +33,10 @@ export const owesDocuments = ({ trustStatus }: User): boolean =>
 /** Whether they have proven who they are. */
 export const isProven = ({ isKycVerified }: User): boolean => isKycVerified === true;
 
+/** Whether they still have to prove it. The law can ask for the proof once more. */
+export const owesProof = (member: User): boolean =>
+  !isProven(member) || member.requireCipVerification === true;
+
 /** Somebody still looks at what the member handed in to prove who they are. */
 export const isIdentityInReview = ({ kycStatus }: User): boolean => kycStatus === 'SOFT_DECLINE';
 
