@@ -60,9 +60,9 @@ export const funding: Resolvers = {
     cardStatus: (card: BankCard) => (isExpired(card) ? 'EXPIRED' : 'ACTIVE'),
     userAddressByBillingAddressId: billingAddress,
     userVerificationsByBankCardIdList: (card: BankCard, { first }) =>
-      card.verifications.slice(0, first ?? undefined),
+      card.verifications.toReversed().slice(0, first ?? undefined),
     bankChargeVerificationsByBankCardIdList: (card: BankCard, { first }) =>
-      card.chargeChecks.slice(0, first ?? undefined),
+      card.chargeChecks.toReversed().slice(0, first ?? undefined),
   },
   BankAccount: {
     ...standing,

@@ -79,7 +79,8 @@ export const parties: Resolvers = {
   },
   ExclusiveRate: {
     status: statusOf,
-    denominations: ({ denominations }: Party) => denominations.map((value) => value.toFixed(2)),
+    // Nobody has promised an order.
+    denominations: ({ denominations }: Party) => denominations.map((value) => value.toFixed(2)).reverse(),
     availableToPowerUsers: () => false,
     allowedPaymentMethods: (party: Party) => offerOfParty(party)?.allowedPaymentMethods ?? [],
     partyTotalParticipants: ({ guests }: Party) => guests.length,

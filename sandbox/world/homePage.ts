@@ -72,7 +72,7 @@ function partyRecord(world: World, party: Party, accountId: string, host: string
     })),
     earning_potential: Math.max(0, ...party.tiers.map(({ rewardRatePercent }) => rewardRatePercent)),
     instant_rate: party.instantRate,
-    denominations: party.denominations.map((value) => value.toFixed(2)),
+    denominations: party.denominations.map((value) => value.toFixed(2)).reverse(),
     denominations_type: offer?.denominationsType,
     allowed_payment_methods: offer?.allowedPaymentMethods ?? [],
     users: [],

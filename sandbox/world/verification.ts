@@ -35,15 +35,13 @@ export function askForProof(world: VerificationState, { userId }: Member, proof:
 
 const documents = ['GOVERNMENT_ID', 'PASSPORT', 'DRIVER_LICENSE'];
 
-function documentAction({ verifications }: Member) {
+/** The first request is done with the first ID. One that failed is asked for anew, by a request that stands behind it. */
+function documentActions({ verifications }: Member) {
   const latest = verifications.findLast(({ verificationType }) => documents.includes(verificationType));
-  if (!latest) return { itemType: 'GOVERNMENT_ID', actionType: 'UPLOAD', status: 'PENDING' };
-  const hasFailed = latest.status === 'FAILED';
-  return {
-    itemType: 'GOVERNMENT_ID',
-    actionType: hasFailed ? 'RE_UPLOAD' : 'UPLOAD',
-    status: hasFailed ? 'PENDING' : 'COMPLETED',
-  };
+  const request = (actionType: string, status: string) => ({ itemType: 'GOVERNMENT_ID', actionType, status });
+  if (!latest) return [request('UPLOAD', 'PENDING')];
+  const first = request('UPLOAD', 'COMPLETED');
+  return latest.status === 'FAILED' ? [first, request('RE_UPLOAD', 'PENDING')] : [first];
 }
 
 /** What the service waits for from the member, and what they have handed in of it. */
@@ -59,7 +57,7 @@ export function pendingUserActionsOf(
     const status = member.emailAddressVerified ? 'COMPLETED' : 'PENDING';
     actions.push({ itemType: 'EMAIL', actionType: 'VERIFY', status });
   }
-  if (asked.includes('GOVERNMENT_ID')) actions.push(documentAction(member));
+  if (asked.includes('GOVERNMENT_ID')) actions.push(...documentActions(member));
   if (asked.includes('BANK_CARD')) {
     for (const { bankCardId, authChargeVerified } of bankCardsOf(world, accountId)) {
       if (authChargeVerified) continue;

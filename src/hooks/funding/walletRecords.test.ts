@@ -57,6 +57,25 @@ test.each<[string, Partial<ServerBankCard>, string[], Partial<PaymentMethod>]>([
     [],
     { bankCardStatus: 'VERIFIED' },
   ],
+  [
+    'a card that is checked once more',
+    {
+      authChargeVerified: false,
+      userVerificationsByBankCardIdList: [{ status: 'FAILED' }, { status: 'PENDING' }],
+      bankChargeVerificationsByBankCardIdList: [
+        { bankChargeExpiry: '2027-03-01T10:00:00Z', failedAttempts: 5 },
+        { bankChargeExpiry: '2027-03-09T10:00:00Z', failedAttempts: 1 },
+      ],
+    },
+    [],
+    {
+      bankCardStatus: 'PENDING',
+      bankChargeVerificationsByBankCardIdList: [
+        { bankChargeExpiry: '2027-03-09T10:00:00Z', failedAttempts: 1 },
+        { bankChargeExpiry: '2027-03-01T10:00:00Z', failedAttempts: 5 },
+      ],
+    },
+  ],
   ['American Express', { cardProcesser: 'AMERICAN_EXPRESS' }, [], { title: 'Amex' }],
   ['an unknown network', { cardProcesser: null }, [], { title: 'Card' }],
 ])('%s', (_, details, blocked, expected) => {

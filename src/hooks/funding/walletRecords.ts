@@ -48,10 +48,24 @@ export function bankAccountRecord(
   return { ...record, bank: { ...account.bankInstitution, loginExpired: false }, image, paymentIcon: image };
 }
 
+/** In whichever order a card's checks come: a newer one begins only after the old one has failed. */
+const checkStates = ['VERIFIED', 'PENDING', 'FAILED'];
+
+function lastCheck({ userVerificationsByBankCardIdList: checks }: ServerBankCard): string {
+  const found = (checks ?? []).map(({ status }) => status);
+  return checkStates.find((state) => found.includes(state)) ?? found[0] ?? 'UNVERIFIED';
+}
+
+/** The hold whose amount is asked for comes first. */
+const latestFirst = (holds: ServerBankCard['bankChargeVerificationsByBankCardIdList']) =>
+  [...(holds ?? [])].sort(
+    (one, other) =>
+      (Date.parse(other.bankChargeExpiry ?? '') || 0) - (Date.parse(one.bankChargeExpiry ?? '') || 0),
+  );
+
 /** A restriction shows only once the card is verified: until then, verifying it is what there is to do. */
 function bankCardStatus(card: ServerBankCard, { isBlocked, isLimited }: PaymentMethod): string {
-  const checked = card.userVerificationsByBankCardIdList?.[0]?.status ?? 'UNVERIFIED';
-  const status = card.authChargeVerified ? 'VERIFIED' : checked;
+  const status = card.authChargeVerified ? 'VERIFIED' : lastCheck(card);
   if (status !== 'VERIFIED') return status;
   if (isLimited) return 'LIMITED';
   return isBlocked ? 'BLOCKED' : 'VERIFIED';
@@ -62,6 +76,7 @@ export function bankCardRecord(card: ServerBankCard, blocked: BlockedTypes): Pay
   const typeIsBlocked = blocked.includes(PaymentMethodType.BANK_CARD);
   const record: PaymentMethod = {
     ...card,
+    bankChargeVerificationsByBankCardIdList: latestFirst(card.bankChargeVerificationsByBankCardIdList),
     type: 'bankCards',
     id: card.bankCardId,
     payment_method_type: PaymentMethodType.BANK_CARD,

@@ -59,7 +59,15 @@ test.each<[[string, number][], string | undefined, string | undefined]>([
     undefined,
     'TIER_SPEND TIER_1',
   ],
-  // Kinds and categories that this app does not know cap an amount all the same.
+  [
+    [
+      ['TRANSACTION DAILY', 100],
+      ['TRANSACTION MINIMUM_FIRST', 20],
+    ],
+    'TRANSACTION MINIMUM_FIRST',
+    'TRANSACTION DAILY',
+  ],
+  // Other kinds and categories that this app does not know cap an amount all the same.
   [
     [
       ['TRANSACTION DAILY', 100],

@@ -6,12 +6,8 @@ import { TIER_LIMIT } from '../funding/tierRules';
 
 const { Category, LimitType, Type } = LimitsAndStats;
 
-/** Every other kind caps an amount, also one that this app has never heard of. */
-const minimumKinds: string[] = [
-  LimitType.MINIMUM_SINGLE,
-  LimitType.MINIMUM_SINGLE_PAYMENT_METHOD_TYPE,
-  LimitType.MINIMUM_OFFER_DENOMINATION,
-];
+/** By its name, also of a kind that this app has never heard of. Every other one caps an amount. */
+const isMinimum = ({ limitType }: LimitsAndStatsValue) => !!limitType?.startsWith('MINIMUM');
 
 /** Of equal limits the one that stands first binds; what is in no list stands before all of it. */
 const categoryOrder: string[] = [Category.OFFER, Category.TRANSACTION, Category.USER_SPEND];
@@ -33,7 +29,6 @@ const remaining = ({ remainingAmount }: LimitsAndStatsValue) => Number(remaining
 /** The lowest minimum and the lowest maximum of a report. */
 export function bindingLimits(report: LimitCategories) {
   const limits = limitsIn(report).filter(({ remainingAmount }) => remainingAmount != null);
-  const isMinimum = ({ limitType }: LimitsAndStatsValue) => minimumKinds.includes(limitType);
   const [minLimit] = limits.filter(isMinimum).sort((a, b) => remaining(a) - remaining(b));
   const [maxLimit] = limits
     .filter((limit) => !isMinimum(limit))

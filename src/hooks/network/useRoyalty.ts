@@ -10,7 +10,7 @@ const withoutMonths = (account: RoyaltyRecord): RoyaltyRecord => ({
   accountNetworkMembershipsByAccountIdList: [],
 });
 
-/** The account with its months of royalties since one of them. Without a month there is no record. */
+/** The account with its months of royalties since one of them. It may have none yet. */
 export function useRoyalty(first = 1, greaterThanOrEqualTo = '') {
   const { step, take } = useRequestStep<'loadMore' | 'refetchRoyalty'>('useRoyalty');
   const { data, error, loading, fetchMore, refetch } = useQuery(GET_ROYALTIES, {
@@ -22,14 +22,14 @@ export function useRoyalty(first = 1, greaterThanOrEqualTo = '') {
   const account = data?.getAccount;
   const months = account?.accountNetworkMembershipsByAccountIdList ?? [];
   const [held, setHeld] = useState<RoyaltyRecord>();
-  if (account && months.length > 0 && account !== held) setHeld(account);
+  if (account && account !== held) setHeld(account);
   return {
     data: account ? data : undefined,
     loading,
     /** Nothing has come, and nothing is on its way. An answer without the account says nothing of it. */
     failed: (!!error || !!data) && !account && !loading,
-    // A month that has just begun says nothing yet. The network and the eligibility are what they were.
-    royaltyData: months.length > 0 && account ? account : held ? withoutMonths(held) : none,
+    // Until a month that has just begun is known, the network and the eligibility are what they were.
+    royaltyData: account ?? (held ? withoutMonths(held) : none),
     loadMore: () => take('loadMore', () => fetchMore({ variables: { first, offset: months.length } })),
     loadingMore: step === 'loadMore',
     refetchRoyalty: () => take('refetchRoyalty', () => refetch()),

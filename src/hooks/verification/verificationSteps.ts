@@ -58,6 +58,12 @@ function cardStep(bankCard: PaymentMethod, { verifyCard, askSupport }: Ways): Pe
   return { ...step, rightElement: hasBegun ? cardPending : undefined, onPress: () => verifyCard(bankCard) };
 }
 
+/** One that is open counts more than those from before, which the backend may name first. */
+const actionFor = (actions: readonly PendingUserAction[], itemType: string) => {
+  const own = actions.filter((action) => action.itemType === itemType);
+  return own.find(({ status }) => status === 'PENDING') ?? own[0];
+};
+
 /** What the backend waits for, as steps in the order in which the member takes them. */
 export function verificationSteps(
   actions: readonly PendingUserAction[],
@@ -66,7 +72,7 @@ export function verificationSteps(
 ): PendingVerificationAction[] {
   const steps: PendingVerificationAction[] = [];
 
-  const email = actions.find(({ itemType }) => itemType === 'EMAIL');
+  const email = actionFor(actions, 'EMAIL');
   if (email) {
     steps.push({
       optionKey: 'email_verification',
@@ -76,7 +82,7 @@ export function verificationSteps(
     });
   }
 
-  const document = actions.find(({ itemType }) => itemType === 'GOVERNMENT_ID');
+  const document = actionFor(actions, 'GOVERNMENT_ID');
   if (document) {
     const isOpen = document.status === 'PENDING';
     const badge = isOpen && document.actionType === 'RE_UPLOAD' ? resubmit : undefined;

@@ -44,7 +44,12 @@ test('the steps are numbered in the order in which they are taken, and a failed 
     askedProofs: ['BANK_CARD', 'GOVERNMENT_ID', 'EMAIL'],
     bankCards: [
       { lastFourDigits: '1001', authChargeVerified: false },
-      { lastFourDigits: '1002', authChargeVerified: false, chargeChecks: [hold] },
+      {
+        lastFourDigits: '1002',
+        authChargeVerified: false,
+        verifications: [{ status: 'PENDING' }, { status: 'FAILED' }],
+        chargeChecks: [hold],
+      },
       { lastFourDigits: '1003' },
     ],
   });
@@ -74,7 +79,7 @@ test('the steps are numbered in the order in which they are taken, and a failed 
 });
 
 test('what was just proven is not asked for again while answers are behind', async () => {
-  await sandbox.changeMember(login, { trustStatus: 'PENDING_DOCUMENTS' });
+  await sandbox.changeMember(login, { trustStatus: 'PENDING_DOCUMENTS', verifications: [] });
   await sandbox.give(login, {
     askedProofs: ['BANK_CARD', 'GOVERNMENT_ID'],
     bankCards: [

@@ -10,7 +10,6 @@ import { settings } from '@/constants/settings';
 import { useNavigation } from '@/hooks/app/navigationHooks';
 import { useByClock } from '@/hooks/app/useByClock';
 import type { PendingVoucherInvitee } from '@/hooks/boosts/usePendingVouchers';
-import { getRoyaltyStatus } from '@/hooks/network/royalty';
 import type { AtRiskMember } from '@/hooks/network/useNetworkUsersAtRisk';
 import { colors } from '@/theme/colors';
 import { layout } from '@/theme/layout';
@@ -21,7 +20,7 @@ import { formatDate } from '@/utils/dates';
 import { formatNumber } from '@/utils/numbers';
 import { bonusDollars, expiresSoon } from '../invite/inviteBonuses';
 import { TimeLeft, Warning } from '../networkLabels';
-import { expiredTexts, isAlmostOver } from '../royalties/eligibility';
+import { expiredTexts, hasLostNetwork, isAlmostOver } from '../royalties/eligibility';
 import { LearnButton } from '../royalties/RoyaltyPage';
 import { AtRiskAvatar } from './AtRiskAvatar';
 import { FullCard } from './networkCards';
@@ -57,7 +56,7 @@ export function NetworkHeader({
   const expiring = useByClock(() =>
     myPendingInvites.filter(({ expiryDate }) => expiryDate && expiresSoon(expiryDate)),
   );
-  const isOver = useByClock(() => !!endDate && getRoyaltyStatus(endDate) === 'EXPIRED');
+  const isOver = useByClock(() => hasLostNetwork(endDate));
   const isEnding = useByClock(() => !!endDate && isAlmostOver(endDate));
   // Of three cards the next one shows at the edge.
   const hasAll = (isEnding || isOver) && maxersAtRisk.length > 0 && expiring.length > 0;

@@ -14,7 +14,7 @@ import { layout } from '@/theme/layout';
 import { size } from '@/theme/size';
 import { typo } from '@/theme/typo';
 import { TimeLeft } from '../networkLabels';
-import { eligibilityTexts, expiredTexts, remainingPercent } from './eligibility';
+import { eligibilityTexts, expiredTexts, newcomersTexts, remainingPercent } from './eligibility';
 
 interface RoyaltiesEligibilityCardProps {
   /** Where the card leads on. */
@@ -40,8 +40,12 @@ export function RoyaltiesEligibilityCard({
     <Touchable onPress={onPress} style={styles.card}>
       <View style={styles.head}>
         <View style={styles.labels}>
-          <StatusLabel status={status} />
-          {validUntil ? <TimeLeft until={validUntil} hasBorder={false} /> : null}
+          {validUntil ? (
+            <>
+              <StatusLabel status={status} />
+              <TimeLeft until={validUntil} hasBorder={false} />
+            </>
+          ) : null}
         </View>
         {onPress ? <ForwardCircle isOnCard /> : null}
       </View>
@@ -55,7 +59,7 @@ export function RoyaltiesEligibilityCard({
               <Icon type="Feather" name="alert-circle" size={18} />
             </View>
           }
-          {...expiredTexts}
+          {...(validUntil ? expiredTexts : newcomersTexts)}
         />
       )}
       {status === 'EXPIRING SOON' ? (

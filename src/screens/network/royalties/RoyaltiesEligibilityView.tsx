@@ -12,7 +12,7 @@ import { ProgressCircle } from '@/components/progress/ProgressCircle';
 import { settings } from '@/constants/settings';
 import { useNavigation } from '@/hooks/app/navigationHooks';
 import { useByClock } from '@/hooks/app/useByClock';
-import { getRoyaltyStatus, type MappedRoyalty, mapRoyalty } from '@/hooks/network/royalty';
+import { type MappedRoyalty, mapRoyalty } from '@/hooks/network/royalty';
 import { useRoyalty } from '@/hooks/network/useRoyalty';
 import { colors } from '@/theme/colors';
 import { layout } from '@/theme/layout';
@@ -20,8 +20,10 @@ import { size } from '@/theme/size';
 import { typo } from '@/theme/typo';
 import { formatDate, monthAfter } from '@/utils/dates';
 import { formatCurrency } from '@/utils/money';
+import { toCapitalCase } from '@/utils/text';
 import { newYorkMonthStart } from '@/utils/wallClock';
 import { ArticleHeaderCard } from './ArticleHeaderCard';
+import { hasLostNetwork } from './eligibility';
 import { RoyaltiesEligibilityCard } from './RoyaltiesEligibilityCard';
 import { LearnButton, RoyaltyPage } from './RoyaltyPage';
 
@@ -52,9 +54,7 @@ const questions: readonly AccordionItem[] = [
 export function RoyaltiesEligibilityView() {
   const { data, loading, failed, royaltyData, refetchRoyalty } = useRoyalty(1, useByClock(newYorkMonthStart));
   const royalty = mapRoyalty(royaltyData);
-  const isExpired = useByClock(
-    () => getRoyaltyStatus(royalty.user_event_exemption_valid_until) === 'EXPIRED',
-  );
+  const isExpired = useByClock(() => hasLostNetwork(royalty.user_event_exemption_valid_until));
   const learnUrl = settings.royaltyArticlesUrl;
   return (
     <RoyaltyPage
@@ -136,7 +136,8 @@ function MoreInfo({
   lifetime_purchase_count,
 }: MappedRoyalty) {
   const isDone = useByClock(() => !!createdAt && monthOf(createdAt) === monthOf(new Date()));
-  const isExpired = useByClock(() => getRoyaltyStatus(validUntil) === 'EXPIRED');
+  const isExpired = useByClock(() => hasLostNetwork(validUntil));
+  const verb = isExpired ? 'reactivate' : validUntil ? 'extend' : 'activate';
   const through = useByClock(() => monthToGain(validUntil));
   if (isDone) return null;
   const isQualified = lifetime_spent >= QUALIFYING_DOLLARS;
@@ -144,10 +145,10 @@ function MoreInfo({
     <>
       <PageContainer style={styles.section}>
         <Text accessibilityRole="header" style={typo.h7}>
-          {`${isExpired ? 'Reactivate' : 'Extend'} your eligibility`}
+          {`${toCapitalCase(verb)} your eligibility`}
         </Text>
         <Text textColor={colors.secondaryText} style={typo.cardBody1}>
-          {`We’ll ${isExpired ? 'reactivate' : 'extend'} your eligibility through ${through} when you `}
+          {`We’ll ${verb} your eligibility through ${through} when you `}
           {isQualified ? 'complete ' : 'qualify your account:'}
           {isQualified ? <Text textColor={colors.quarla.functional.black_100}>either</Text> : null}
           {isQualified ? ' of the following this month:' : null}

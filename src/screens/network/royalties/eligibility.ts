@@ -15,6 +15,15 @@ export const isAlmostOver = (validUntil: string): boolean =>
   getRoyaltyStatus(validUntil) === 'EXPIRING SOON' &&
   differenceInUnitOfTime(validUntil, 'day') < WARNING_DAYS;
 
+/** Whoever never had one has lost nothing. */
+export const hasLostNetwork = (validUntil: string | null | undefined): boolean =>
+  !!validUntil && getRoyaltyStatus(validUntil) === 'EXPIRED';
+
+export const newcomersTexts = {
+  title: 'You’re not network-eligible yet.',
+  text: 'Qualify your account to earn royalties.',
+};
+
 /** Of one that is over. */
 export const expiredTexts = {
   title: 'Your eligibility has expired.',
