@@ -94,7 +94,7 @@ function exemptionSince(accountId: string, createdAt: string, eventType: string)
   return { id, createdAt, validUntil: end.toISOString(), eventType };
 }
 
-/** The account's latest purchase or invitation keeps its network, or else what it had before. */
+/** The account's latest purchase or invitation keeps its network, or else what it had before. A newcomer has nothing of it. */
 export function exemptionOf(world: World, accountId: string): Exemption | null {
   const held = world.exemptions.get(accountId);
   const joined = world.accounts.get(accountId)?.createdAt ?? new Date().toISOString();
@@ -103,7 +103,7 @@ export function exemptionOf(world: World, accountId: string): Exemption | null {
   const latest = [bought, ...invited.map(({ createdAt }) => createdAt)].sort().at(-1) ?? '';
   if (latest > (held?.at ?? joined))
     return exemptionSince(accountId, latest, latest === bought ? 'PURCHASE' : 'INVITE');
-  return held ? held.given : exemptionSince(accountId, joined, 'REGISTRATION');
+  return held?.given ?? null;
 }
 
 export function isAtRisk(world: World, { accountId }: Member): boolean {
@@ -179,15 +179,20 @@ function royaltyMonth(world: World, accountId: string, from: string) {
     heldCents: centsOfAll(heldBack),
     heldCount: heldBack.length,
     level: isPremier ? levels.at(-1) : reached.at(-1),
+    hasBegun: isPremier || earned.length > 0 || spent > 0 || referrals > 0,
   };
 }
 
-/** One row for each month in which the account has been there, from its first minute on. The latest first. */
+/**
+ * One row for each month in which the account has been there, the latest first. This month's is made with the first thing that
+ * counts.
+ */
 export function royaltyMonths(world: World, accountId: string, since = ''): RoyaltyMonth[] {
   const first = monthStart(world.accounts.get(accountId)?.createdAt);
   const rows: RoyaltyMonth[] = [];
   for (let month = monthStart(); month >= first && month >= since; month = monthStart(month, -1)) {
-    rows.push(royaltyMonth(world, accountId, month));
+    const row = royaltyMonth(world, accountId, month);
+    if (row.hasBegun || month < monthStart()) rows.push(row);
   }
   return rows;
 }

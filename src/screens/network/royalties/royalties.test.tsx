@@ -15,7 +15,15 @@ import { RoyaltiesSection } from '@/screens/challenges/maximize/RoyaltiesSection
 import { TransactionHistory } from '@/screens/wallet/TransactionHistory';
 import type { Seat } from '@/store/records/member';
 import { newYorkMonthStart } from '@/utils/wallClock';
-import { Blank, button, container, leaveApp, open, renderRoutes } from '../../../../sandbox/appRoutes';
+import {
+  Blank,
+  button,
+  container,
+  goBack,
+  leaveApp,
+  open,
+  renderRoutes,
+} from '../../../../sandbox/appRoutes';
 import { sandboxForApp } from '../../../../sandbox/appTesting';
 import { renderAppHook } from '../../../../sandbox/renderAppHook';
 import { signInOnPhone } from '../../../../sandbox/signInOnPhone';
@@ -210,6 +218,21 @@ test('a new month begins without the earnings of the last, but with the network 
     user_event_exemption_valid_until,
     monthly_royalty_amount: 0,
   });
+});
+
+test('who has joined lately and earned nothing this month has lost no network', async () => {
+  await signInOnPhone(sandbox, 'max');
+  await renderRoutes({ Home: Blank, RoyaltiesView, RoyaltiesEligibilityView });
+  await open('RoyaltiesView');
+  await user.press(await screen.findByText('You’re not network-eligible yet.'));
+  await screen.findByText('Activate your eligibility');
+  await screen.findByText('Launch your network');
+  expect(screen.queryByText(/EXPIRED|lost your network/)).toBeNull();
+  // The account is known all the same.
+  await sandbox.give('max@zelto.test', { eligibility: 45 });
+  await goBack();
+  await open('RoyaltiesEligibilityView');
+  await screen.findByText(/^Eligible through/);
 });
 
 test('tells what the network has bought while the member was on another page', async () => {
