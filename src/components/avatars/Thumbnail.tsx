@@ -51,18 +51,17 @@ const MOST_TRIES = 6;
 
 /** Neither browsers nor iPhones ask again for a picture that did not come: one of another key does. */
 function useTries(address: string | undefined) {
-  const [failed, setFailed] = useState<string>();
-  const [tries, setTries] = useState(1);
-  const isMissing = !!address && failed === address && tries < MOST_TRIES;
+  const [key, setKey] = useState(0);
+  const [lost, setLost] = useState<{ address?: string; times: number }>({ times: 0 });
 
   useEffect(() => {
-    if (!isMissing) return;
-    return lookAgainLater(() => {
-      setFailed(undefined);
-      setTries((before) => before + 1);
-    });
-  }, [isMissing]);
-  return { key: tries, onError: () => setFailed(address) };
+    if (!address || lost.address !== address || lost.times >= MOST_TRIES) return;
+    return lookAgainLater(() => setKey((before) => before + 1));
+  }, [address, lost]);
+
+  const onError = () =>
+    setLost((before) => ({ address, times: before.address === address ? before.times + 1 : 1 }));
+  return { key, onError };
 }
 
 /** A round picture, with a grey placeholder until it has loaded. */
