@@ -4,6 +4,7 @@ import { Label } from '@/components/labels/Label';
 import { AvatarListItem } from '@/components/lists/AvatarListItem';
 import { Figure } from '@/components/notKnown/NotKnown';
 import { Text } from '@/components/primitives/Text';
+import { useAskAgain } from '@/hooks/generic/useAskAgain';
 import { useAccountStatistics } from '@/hooks/wallet/useAccountStatistics';
 import { useKnownBoosts } from '@/store/known';
 import type { CashbackVoucher } from '@/store/records/merchants';
@@ -25,7 +26,8 @@ function earnedWith({ userPurchaseByPurchaseId }: CashbackVoucher): number {
 /** The boosts that went into purchases. */
 export function BoostHistory() {
   const used = useKnownBoosts(({ usedVouchers }) => usedVouchers);
-  const { bonusEarned, isKnown } = useAccountStatistics();
+  const { bonusEarned, isKnown, getAccountStatisticsDataLoading, refreshBalance } = useAccountStatistics();
+  useAskAgain(!isKnown && !getAccountStatisticsDataLoading, refreshBalance);
   const total = used && isKnown ? addAmounts(bonusEarned, ...used.map(earnedWith)) : undefined;
   return (
     <View style={styles.section}>
