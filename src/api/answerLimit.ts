@@ -19,9 +19,12 @@ const timedHosts = () =>
     name.endsWith('Host') && name !== 'siteHost' ? host : [],
   );
 
+/** Whether the app itself asks there, and not a library that talks to a service of its own. */
+export const isKnownHost = (input: RequestInfo | URL) => isBelow(urlOf(input), timedHosts());
+
 /** How long to wait for an answer. Only the hosts of the settings are held to it: what other services do is theirs. */
 export function answerLimit(input: RequestInfo | URL, body: BodyInit | null | undefined): number | undefined {
-  if (!isBelow(urlOf(input), timedHosts())) return undefined;
+  if (!isKnownHost(input)) return undefined;
   const isUpload = !!body && (typeof body !== 'string' || body.length > LONGEST_TEXT);
   return isUpload ? UPLOAD_LIMIT_MS : ANSWER_LIMIT_MS;
 }

@@ -38,6 +38,13 @@ test.each([
   expect(await sandbox.requests(path)).toHaveLength(times);
 });
 
+test('a library is told what its own service answers', async () => {
+  await sandbox.fault({ on: path, status: 400 });
+  const outside = sandbox.url.replace('localhost', '127.0.0.1');
+  expect(outside).not.toBe(sandbox.url);
+  expect((await fetch(`${outside}${path}`, { method: 'POST', body: '{}' })).status).toBe(400);
+});
+
 test('the wait doubles, with up to a second on top, and ends at 30 s', async () => {
   const waits = skipWaits();
   await sandbox.fault({ on: path, status: 503, times: 7 });

@@ -4,7 +4,7 @@ import { FetchError, UnconfirmedError } from '@/errors';
 import { updates } from '@/platform/updates';
 import { delay } from '@/utils/dates';
 import { within } from '@/utils/within';
-import { answerLimit, isOurs, urlOf } from './answerLimit';
+import { answerLimit, isKnownHost, isOurs, urlOf } from './answerLimit';
 import { noteAnswer } from './askAgain';
 import { getAttributionDataHeaders } from './marketingAttribution';
 import { beginTry, withoutStoredKey } from './openTries';
@@ -50,7 +50,7 @@ function complaint(sent: BodyInit | null | undefined, answer?: { errors?: { mess
 }
 
 /**
- * The global fetch of the whole app: every answer but 200 and 201 is a `FetchError`. Without an answer the
+ * What the whole app asks its services by: every answer but 200 and 201 is a `FetchError`. Without an answer the
  * platform's own error passes through.
  */
 export const patchedFetch: typeof fetch = async (input, init) => {
@@ -66,7 +66,8 @@ export const patchedFetch: typeof fetch = async (input, init) => {
   throw new FetchError(response.status, message, body?.errorRecord, body?.msg);
 };
 
-globalThis.fetch = patchedFetch;
+/** Libraries get the plain answer of their services. They take an error for a dead line, and would send what is refused for hours. */
+globalThis.fetch = (input, init) => (isKnownHost(input) ? patchedFetch : platformFetch)(input, init);
 
 export const neverRetried: readonly number[] = [400, 401, 403, 404, 422, 429];
 const LONGEST_WAIT_MS = 30_000;

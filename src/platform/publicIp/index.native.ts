@@ -10,6 +10,8 @@ export const publicIp: PublicIp = {
     const timer = setTimeout(() => stop.abort(), timeoutMs);
     try {
       const response = await fetch(serviceSettings.publicIpUrl, { signal: stop.signal });
+      // A page that tells of a failure may name addresses too.
+      if (!response.ok) throw new Error(`The service answered ${response.status}.`);
       const address = IPV4.exec(await response.text())?.[0];
       if (!address) throw new Error('The answer holds no address.');
       return address;
