@@ -122,6 +122,8 @@ const config: ExpoConfig = {
     associatedDomains: linkDomain ? [`applinks:${linkDomain}`] : undefined,
     infoPlist: {
       ITSAppUsesNonExemptEncryption: false,
+      // An iPhone offers it on web pages too, and ends an app without this text.
+      NSPhotoLibraryAddUsageDescription: 'Zelto saves pictures that you want to keep.',
       LSApplicationQueriesSchemes: ['whatsapp', 'com.venmo.touch.v2', ...queriedSchemes],
     },
   },
