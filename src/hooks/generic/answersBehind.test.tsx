@@ -18,6 +18,9 @@ import { addUserToParty } from '../parties/useParty';
 import { useViewedParty } from '../parties/useViewedParty';
 import { usePinAuth } from '../security/usePinAuth';
 import { getAndUpdateSeatsToRedux } from '../session/useAccountSeats';
+import { followUser } from '../social/useFollowUser';
+import { useGetSocialUser } from '../social/useGetSocialUser';
+import { useUpdateSocialUser } from '../social/useUpdateSocialUser';
 import { updateVirtualCardBalance } from '../virtualCards/changeCard';
 import { getActiveVirtualCard, getVirtualCardById, getVirtualCardMerchants } from '../virtualCards/loadCards';
 import { cancelVirtualCard, purchaseVirtualCard } from '../virtualCards/orderCard';
@@ -81,6 +84,24 @@ test('who has joined a party is not asked to join again', async () => {
   expect(parties().usersCurrentParties).toContainEqual(expect.objectContaining({ exclusive_rate_id: id }));
   const { result } = await renderAppHook(() => useViewedParty(id, { everyMs: 60_000, onFailed: () => {} }));
   await waitFor(() => expect(result.current.party?.is_rsvp).toBe(true));
+});
+
+test('a profile shows whom its member follows by now, and hides the posts that they have hidden', async () => {
+  await sandbox.give(login, { purchases: { 'Harbor Coffee': [20] } });
+  const own = await hookOf(useGetSocialUser);
+  const hana = await hookOf(() => useGetSocialUser(seedId('Hana')));
+  const profiles = await hookOf(() => useUpdateSocialUser(false));
+  await act(() => hana.loadUserPublicProfile());
+  await fallBehind();
+  await act(() => followUser({ userId: seedId('Hana') }));
+  const { following } = (await act(() => own.loadUserNetwork('following')))?.user ?? {};
+  expect(following).toContainEqual(
+    expect.objectContaining({ userId: seedId('Hana'), displayName: 'Hana Weber' }),
+  );
+  expect(await act(() => profiles.updatePastPosts('PRIVATE'))).toBe(true);
+  await act(() => own.loadUserPublicProfile());
+  const settings = store.getState().socialNetwork.user?.posts?.map(({ privacySetting }) => privacySetting);
+  expect([...new Set(settings)]).toEqual(['PRIVATE']);
 });
 
 test('a one-time card is there once it was made, has its new limit, and is gone once it was cancelled', async () => {

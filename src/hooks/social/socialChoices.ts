@@ -1,5 +1,5 @@
 import type { FollowingStatusEvent, PostFieldsEvent } from '@/api/eventBus';
-import type { Post, SocialUser } from '@/store/records/social';
+import type { Post, PostPrivacy, SocialUser } from '@/store/records/social';
 import { store } from '@/store/store';
 import { loadBesideChanges } from '../generic/change';
 import { handleFollowerListEventStreamUpdate, handlePublicProfileEventStreamUpdate } from './followAppliers';
@@ -35,29 +35,49 @@ function postEventOf(of: string, value: unknown): PostFieldsEvent | undefined {
   return { name: 'update-post-fields', postId, fields: { privacySetting: value } };
 }
 
+const isOwn = (user: Pick<SocialUser, 'userId'> | null) =>
+  !!user && user.userId === store.getState().user.user.userId;
+
+/** A choice for all posts there are. */
+const ownPostWith = <Listed extends Post>(post: Listed, privacySetting: unknown): Listed =>
+  isOwn(post.author) ? { ...post, privacySetting: privacySetting as PostPrivacy } : post;
+
 function userWithChoice(user: SocialUser, of: string, value: unknown): SocialUser {
   let changed = user;
   const keep = (changes: { user: SocialUser }) => {
     changed = changes.user;
   };
   const [kind, id = ''] = of.split('/');
-  if (kind === 'following') {
+  if (of === choiceOf.postPrivacy()) {
+    if (user.posts) keep({ user: { ...user, posts: user.posts.map((post) => ownPostWith(post, value)) } });
+  } else if (kind === 'following') {
     const event = followingEvent(id, value === true);
     handlePublicProfileEventStreamUpdate(event, changed, keep);
     handleFollowerListEventStreamUpdate(event, changed, keep);
   } else if (kind === 'profile') {
-    const isOwn = user.userId === store.getState().user.user.userId;
-    if (isOwn) keep({ user: { ...user, ...(value as Partial<SocialUser>) } });
+    if (isOwn(user)) keep({ user: { ...user, ...(value as Partial<SocialUser>) } });
   } else handlePostEventStreamUpdate(postEventOf(of, value), changed, keep);
   return changed;
 }
 
-/** Loads a profile or a list of members. What the member has tapped meanwhile shows on it. */
-export const loadUserBesideChoices = (load: () => Promise<SocialUser | undefined>) =>
-  loadBesideChanges(load, (user, of, value) => user && userWithChoice(user, of, value));
+/**
+ * Loads a profile or a list of members. What the member has tapped meanwhile shows on it; `withFollowed` adds those whom a list of
+ * all that they follow does not name yet.
+ */
+export const loadUserBesideChoices = (
+  load: () => Promise<SocialUser | undefined>,
+  withFollowed: false | ((user: SocialUser, userId: string) => SocialUser) = false,
+) =>
+  loadBesideChanges(load, (user, of, value) => {
+    if (!user) return undefined;
+    const [kind, id = ''] = of.split('/');
+    const isNew = withFollowed && kind === 'following' && value === true;
+    return userWithChoice(isNew ? withFollowed(user, id) : user, of, value);
+  });
 
 export const loadPostBesideChoices = (load: () => Promise<Post | undefined>) =>
   loadBesideChanges(load, (post, of, value) => {
+    if (post && of === choiceOf.postPrivacy()) return ownPostWith(post, value);
     let changed = post;
     handlePostThreadEventStreamUpdate(postEventOf(of, value), post, (changes) => {
       changed = changes.post;

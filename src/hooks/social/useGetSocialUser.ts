@@ -54,6 +54,16 @@ export function latestMember(member: SocialMember): SocialMember {
   return latest && !isSameData(latest, member) ? (latest as SocialMember) : member;
 }
 
+/** Somebody whom the member has just followed may be missing in their list. A longer one has them further down. */
+function withFollowed(user: SocialUser, userId: string): SocialUser {
+  const { following } = user;
+  if (!following || following.length >= ROWS || following.some((each) => each.userId === userId)) return user;
+  const member = latestMember({ userId } as SocialMember);
+  return member.username
+    ? { ...user, following: [{ ...member, isUserFollowedByAuth: true }, ...following] }
+    : user;
+}
+
 export type MoreMembers = (page: { offset: number }) => Promise<NetworkPage | undefined>;
 
 /** A member's social profile; the signed-in member's own one without an id. That one is also kept in the store. */
@@ -99,6 +109,7 @@ export function useGetSocialUser(userId?: string) {
     const isFollowing = list === 'following';
     const pagesOf = (first: typeof asked): MoreMembers =>
       isFollowing ? furtherPages(GET_USER_FOLLOWING, first) : furtherPages(GET_USER_FOLLOWER, first);
+    const isWholeList = isOwningUser && !keyword;
     const user = await loadUserBesideChoices(async () => {
       for (let offset = ROWS; offset < (heldRows ?? 0); offset += ROWS) await pagesOf(question)({ offset });
       const answer: { data?: NetworkPage; error?: unknown } = await (isFollowing
@@ -107,10 +118,10 @@ export function useGetSocialUser(userId?: string) {
       if (!answer.error) return answer.data?.socialUserByUserId ?? undefined;
       logError(`loadUserNetwork${failureJson(answer.error)}`);
       throw answer.error;
-    });
+    }, isWholeList && withFollowed);
     if (!user) return undefined;
     // What a search has found is not the member's whole list.
-    if (isOwningUser && !keyword) store.dispatch({ type: 'SET_SOCIAL_USER', user });
+    if (isWholeList) store.dispatch({ type: 'SET_SOCIAL_USER', user });
     return { user, fetchMore: pagesOf(asked) };
   }
 

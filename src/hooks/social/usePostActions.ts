@@ -96,7 +96,9 @@ export const getPostPrivacy = (postId?: string, purchaseId?: string) =>
   loadBesideChanges(
     () => askPostPrivacy(postId, purchaseId),
     (found, of, chosen) =>
-      of === choiceOf.postPrivacy(postId ?? purchaseId) ? (chosen as PostPrivacy) : found,
+      [choiceOf.postPrivacy(postId ?? purchaseId), choiceOf.postPrivacy()].includes(of)
+        ? (chosen as PostPrivacy)
+        : found,
   );
 
 async function sendLike(postId: string, isOn: boolean, { mutate }: Line) {
@@ -130,6 +132,8 @@ async function setLike(postId: string, isOn: boolean): Promise<void> {
   });
   if (ending === 'overtaken' || !told) return;
   const { likesCount, isPostLikedByAuth } = told;
+  // Its count is from before the like.
+  if (ending === 'holds' && isPostLikedByAuth !== isOn) return;
   emitEvent({ name: 'update-post-fields', postId, fields: { likesCount, isPostLikedByAuth } });
 }
 

@@ -157,6 +157,8 @@ export function useUpdateSocialUser(showNotification = true) {
   /** Answers whether all posts have been changed. */
   async function updatePastPosts(privacySetting: PrivacySetting): Promise<boolean> {
     const { ending } = await change({
+      // Nobody may take them for private before the service has hidden them.
+      isShownLater: true,
       of: choiceOf.postPrivacy(),
       to: privacySetting,
       async send({ mutate }) {
