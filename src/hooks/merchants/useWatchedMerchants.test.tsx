@@ -1,4 +1,4 @@
-import { act } from '@testing-library/react-native';
+import { act, waitFor } from '@testing-library/react-native';
 import { store } from '@/store/store';
 import { sandboxForApp } from '../../../sandbox/appTesting';
 import { renderAppHook } from '../../../sandbox/renderAppHook';
@@ -33,6 +33,17 @@ test('each followed merchant brings the party that matters most; a failed load c
   await sandbox.fault({ on: 'getWatchedMerchants', status: 400 });
   await act(() => hook().initWatchedMerchants());
   expect(names()).toEqual(['Quickstep', 'Harbor Coffee', 'Tide & Board']);
+});
+
+test('merchants show without parties that take long, and get them once these have come', async () => {
+  const { hook, names } = await following();
+  await sandbox.give('ada@zelto.test', { watchedMerchants: ['Quickstep'] });
+  await sandbox.fault({ on: 'getWatchedMerchantParties', held: true });
+  await act(() => hook().initWatchedMerchants());
+  expect(names()).toEqual(['Quickstep']);
+  expect(hook().watchedMerchants[0]?.partyTime).toBeNull();
+  await act(sandbox.release);
+  await waitFor(() => expect(hook().watchedMerchants[0]?.partyTime).toHaveLength(1));
 });
 
 test('quick changes all count, and a refused one takes back only its own merchant', async () => {

@@ -7,6 +7,7 @@ import { useKnownWatched } from '@/store/known';
 import type { WatchedMerchant } from '@/store/records/merchants';
 import { type StoreState, store } from '@/store/store';
 import { isSameData } from '@/utils/records';
+import { soon } from '@/utils/within';
 import { useKeepFresh } from '../app/useKeepFresh';
 import { changeAtOnce, loadBesideChanges } from '../generic/change';
 import { fetchQuery } from '../generic/fetchQuery';
@@ -36,25 +37,40 @@ function withChoice(merchants: WatchedMerchant[] | undefined, of: string, isWatc
   return isWatched ? [...held().filter(isChosen), ...merchants] : merchants.filter((each) => !isChosen(each));
 }
 
+type PartyOf = (merchantId: string) => WatchedMerchant['partyTime'];
+
+const heldParty: PartyOf = (of) => held().find(({ merchantId }) => merchantId === of)?.partyTime ?? null;
+
 /** Of each followed merchant the party that matters most right now. What did not come stays as it was. */
-async function askParties(): Promise<(merchantId: string) => WatchedMerchant['partyTime']> {
+async function askParties(): Promise<PartyOf> {
   const answer = await fetchQuery(GET_WATCHED_PARTIES, { currentTime: new Date().toISOString() });
-  return (merchantId) => {
-    const isSame = (each: { merchantId: string }) => each.merchantId === merchantId;
-    if (!answer?.getWatchedMerchants) return held().find(isSame)?.partyTime ?? null;
-    const { currentParty, nextParty, prevParty } =
-      answer.getWatchedMerchants.find(isSame)?.merchantByMerchantId ?? {};
+  return (of) => {
+    const row = answer?.getWatchedMerchants?.find(({ merchantId }) => merchantId === of);
+    if (!row) return heldParty(of);
+    const { currentParty, nextParty, prevParty } = row.merchantByMerchantId ?? {};
     return [currentParty, nextParty, prevParty].find((parties) => parties?.length === 1) ?? null;
   };
 }
 
+function showParties(partyOf: PartyOf): void {
+  const merchants = held().map((each) => ({ ...each, partyTime: partyOf(each.merchantId) }));
+  if (!isSameData(merchants, held())) keep(merchants);
+}
+
+/** The merchants show without their parties when these take long. */
 async function askWatched(): Promise<WatchedMerchant[] | undefined> {
-  const [answer, partyOf] = await Promise.all([fetchQuery(GET_WATCHED_MERCHANTS), askParties()]);
+  const session = currentSession();
+  let partyOf: PartyOf | undefined;
+  const parties = askParties().then((found) => {
+    partyOf = found;
+  });
+  const [answer] = await Promise.all([fetchQuery(GET_WATCHED_MERCHANTS), soon(parties)]);
+  if (!partyOf) void parties.then(() => partyOf && session === currentSession() && showParties(partyOf));
   return answer?.getWatchedMerchants?.flatMap(({ merchantId, merchantByMerchantId }) => {
     // It has left Zelto. The others are still followed.
     if (!merchantByMerchantId) return [];
     const { name, logoUrl } = merchantByMerchantId;
-    return { merchantId, name, logoUrl, partyTime: partyOf(merchantId) };
+    return { merchantId, name, logoUrl, partyTime: (partyOf ?? heldParty)(merchantId) };
   });
 }
 
