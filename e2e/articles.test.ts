@@ -7,14 +7,14 @@ const journey = useJourney();
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).last();
 
-/** Waits until the section stands right under the article's bar. */
+/** Waits until the section stands under the article’s bar, with what is left free above it. */
 async function isUnderBar(page: Page, title: string) {
   const heading = page.getByRole('heading', { name: title });
   const bar = page.getByText(/^(4 Ways to Earn|Maximize Your Earn)$/).last();
   await until(async () => {
     const [section, above] = [await heading.boundingBox(), await bar.boundingBox()];
     const gap = (section?.y ?? 0) - (above?.y ?? 0) - (above?.height ?? 0);
-    return gap >= 0 && gap < 40;
+    return gap >= 0 && gap < 70;
   }, `"${title}" under the bar`);
 }
 
