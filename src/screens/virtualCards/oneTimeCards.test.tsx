@@ -551,6 +551,15 @@ test('a card is not made of another bank than the review has named: it closes, a
   const review = await freeButton('Review');
   await act(() => fireEvent.press(review));
   await screen.findByText('Review your card');
+  // What the banks tell late changes nothing for one that can pay.
+  const [other, named] = store.getState().payment.achAccounts.map(({ bankAccountId }) => bankAccountId);
+  const balances = [
+    { bank_account_id: other, amount: 900 },
+    { bank_account_id: named, amount: 100 },
+  ];
+  await act(() => store.dispatch(setActionBankBalances([])));
+  await act(() => store.dispatch(setActionBankBalances(balances as never)));
+  screen.getByText(/^Everyday/);
   // Of two that hold the same the later one pays.
   await sandbox.give(login, { bankAccounts: bankAccounts.slice(0, 1) });
   await act(() => loadFundingSources());
