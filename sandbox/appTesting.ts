@@ -37,3 +37,25 @@ export function skipWaits(but = limits): number[] {
   }) as typeof setTimeout);
   return waits;
 }
+
+let endHold = () => {};
+afterEach(() => endHold());
+
+/**
+ * Holds back what waits for just so long, such as for answers that are behind, until the function that it returns is called. No
+ * mock of Jest: `waitFor` would take the clock for a false one.
+ */
+export function holdWaits(milliseconds: number): () => void {
+  const start = globalThis.setTimeout;
+  const held: (() => void)[] = [];
+  globalThis.setTimeout = ((work: () => void, wait?: number) =>
+    wait === milliseconds ? void held.push(work) : start(work, wait)) as typeof setTimeout;
+  endHold = () => {
+    globalThis.setTimeout = start;
+    endHold = () => {};
+  };
+  return () => {
+    endHold();
+    for (const work of held) work();
+  };
+}

@@ -3,8 +3,9 @@ import { parseError } from '@/api/parseError';
 import { hasFailedForMember } from '@/api/tellFailure';
 import { ClientError } from '@/errors';
 import { useKeepFresh } from '../app/useKeepFresh';
-import { loadAroundChanges } from '../generic/change';
+import { isJustSaved, loadAroundChanges } from '../generic/change';
 import { useAskAgain } from '../generic/useAskAgain';
+import { useLookOnceMore } from '../generic/useLookOnceMore';
 import { changeRow, type SettingRow, settingCategories } from './settingRows';
 import {
   fetchNotificationSettings,
@@ -44,7 +45,11 @@ export function useSettingList(medium: NotificationMedium) {
   }
 
   // A new level changes them too.
-  useEffect(() => void loadAroundChanges('notifications', load), []);
+  const [isBehind, setIsBehind] = useState(false);
+  useEffect(() => {
+    void loadAroundChanges('notifications', load).then(() => setIsBehind(isJustSaved('notifications')));
+  }, []);
+  useLookOnceMore(isBehind, () => ask().catch(() => false));
   useAskAgain(hasFailed, load);
   useKeepFresh(() => ask().catch(() => false), !isLoading && !hasFailed);
 
