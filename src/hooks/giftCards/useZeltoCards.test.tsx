@@ -107,3 +107,28 @@ test('a member who marks a card as spent still gets to those that are not loaded
   await act(loadMore);
   expect(lists.current.active.hasMore).toBe(false);
 });
+
+test('cards behind a page that lacks one can be reached, and stay', async () => {
+  await sandbox.give('ada@zelto.test', {
+    giftCards: Array.from({ length: 44 }, (_, index) => ({ dollars: index + 1 })),
+  });
+  await signInOnPhone(sandbox, 'ada');
+  await graphqlClient.clearStore();
+  const send = globalThis.fetch;
+  jest.spyOn(globalThis, 'fetch').mockImplementation(async (input, init) => {
+    const answer = await send(input, init);
+    if (!String(init?.body).includes('"getActiveZeltoCards"')) return answer;
+    const { data } = await answer.json();
+    const cards = data.getActiveZeltoCards as { giftCardByPurchasedGiftCardId?: { currentValue: unknown } }[];
+    const shown = cards.filter((card) => Number(card.giftCardByPurchasedGiftCardId?.currentValue) !== 7);
+    return Response.json({ data: { ...data, getActiveZeltoCards: shown } });
+  });
+  const { result: lists } = await renderAppHook(useBoth);
+  const count = (length: number) =>
+    waitFor(() => expect(lists.current.active.activeCards).toHaveLength(length));
+  await count(29);
+  await act(() => lists.current.active.loadMoreCards({ variables: { offset: 29, type: 'GIFT_CARD' } }));
+  await count(43);
+  await act(() => lists.current.active.refetch());
+  await count(43);
+});
