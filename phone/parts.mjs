@@ -150,7 +150,7 @@ export const laterStarts = {
     await see('Your money on max');
   },
   /** Whoever is new comes back from the portal to sign in with Apple. */
-  async 'sign-up'({ phone, sandbox, press, see, go }) {
+  async 'sign-up'({ phone, sandbox, press, see, go, note }) {
     phone.answers.ExpoWebBrowser.openAuthSessionAsync = (address) => {
       const state = new URL(address).searchParams.get('state');
       return { type: 'success', url: `zelto://?loginWithPassword=true&loginWithApple=true&state=${state}` };
@@ -163,6 +163,9 @@ export const laterStarts = {
     await phone.type(await go('Next', 'First Name'), 'Avery');
     await phone.type(await go('Next', 'Last Name'), 'Ames');
     await go('Next', 'Enter your birthday');
+    await phone.settle();
+    const wheel = phone.views().findLast(({ props }) => props.snapToInterval);
+    if (await phone.fling(wheel, 600)) note('The wheel of the years jumps back while it turns.');
     await press('1990');
     await go('Next', 'Skip');
     await go('Skip', 'I have read and accept');
