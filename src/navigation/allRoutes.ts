@@ -58,7 +58,9 @@ function plainValue(value: unknown) {
 
 function allowedValue(value: unknown, texts: LinkTexts | undefined) {
   if (texts && 'anyOf' in texts) {
-    const given = texts.anyOf.filter((text) => [value].flat().includes(text));
+    // Notifications leave a text with commas as it is.
+    const parts = [value].flat().flatMap((part) => String(part).split(','));
+    const given = texts.anyOf.filter((text) => parts.includes(text));
     return given.length > 0 ? given : undefined;
   }
   const plain = plainValue(value);

@@ -199,6 +199,8 @@ export function usePinPad(options: PinPadOptions & PinPadServices & PinPadAction
     const token = await order(pin);
     if (!options.forcePin) {
       store.dispatch(setPIN(token));
+      // Its age counts from now, also by the clock that nobody sets.
+      heldPinToken();
       store.dispatch(setInputPIN(pin));
     }
     await soon(offer.switchOn().then(getAndUpdateUserToRedux));

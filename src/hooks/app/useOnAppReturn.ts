@@ -1,4 +1,5 @@
 import { useEffect } from 'react';
+import { byItself } from '@/api/byItself';
 import { system } from '@/platform/system';
 import { useSteady } from '../generic/useSteady';
 
@@ -8,7 +9,7 @@ export function useOnAppReturn(work: () => unknown): void {
   useEffect(
     () =>
       system.onAppState((state) => {
-        if (state === 'active') run();
+        if (state === 'active') byItself(run);
       }),
     [run],
   );

@@ -177,7 +177,7 @@ export async function renewSources(): Promise<void> {
 export async function loadMissingSources(): Promise<void> {
   const own = loads();
   const firstRunning = () => own.running.values().next().value;
-  // It may fail.
-  await firstRunning();
+  // It may fail. What nobody has asked for has to begin at once to be known as that.
+  if (own.running.size > 0) await firstRunning();
   if (!store.getState().payment.walletLoaded || own.isBehind) await (firstRunning() ?? loadFundingSources());
 }

@@ -1,3 +1,4 @@
+import { isByItself } from '@/api/byItself';
 import { ofSession } from '@/api/sessionState';
 
 /** Whoever asks the same meanwhile, such as several parts of a page that opens, shares the answer that is on its way. */
@@ -7,7 +8,8 @@ export function askedTogether<Question extends unknown[], Answer>(
   const running = ofSession(() => new Map<string, Promise<Answer>>());
   return (...question) => {
     const own = running();
-    const key = JSON.stringify(question);
+    // Of what nobody has asked for a failure is not told.
+    const key = JSON.stringify([isByItself(), question]);
     const answer = own.get(key) ?? ask(...question).finally(() => own.delete(key));
     own.set(key, answer);
     return answer;

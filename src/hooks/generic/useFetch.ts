@@ -3,6 +3,7 @@ import { isRefusal } from '@/api/isRefusal';
 import { logError } from '@/api/logger';
 import { failureJson } from '@/api/redact';
 import { settings } from '@/constants/settings';
+import { getErrorStatus } from '@/errors/errorRecords';
 import { useKeepFresh } from '../app/useKeepFresh';
 import { useAskAgain } from './useAskAgain';
 
@@ -44,8 +45,9 @@ export function useFetch<Body = unknown>(path: string): Fetched<Body> {
   }
   useEffect(() => void load(), []);
   useKeepFresh(load, !fetched.isLoading && !fetched.error);
-  // What the server has refused it would refuse again.
-  useAskAgain(!!fetched.error && !isRefusal(fetched.error), load);
+  // What the server has refused it would refuse again, unless it was only asked too often.
+  const { error } = fetched;
+  useAskAgain(!!error && (!isRefusal(error) || getErrorStatus(error) === 429), load);
 
   return fetched;
 }

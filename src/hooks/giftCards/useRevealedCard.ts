@@ -2,6 +2,7 @@ import type { GiftCardCode, UsageInstruction } from '@zelto/backend-constants/gi
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useSelector } from 'react-redux';
 import { showAlert } from '@/api/alerts';
+import { isByItself } from '@/api/byItself';
 import { getDeviceLocation } from '@/api/deviceLocation';
 import { RISKIFIED_ACTION, riskifiedLogRequest } from '@/api/fraudBeacon';
 import type { Json } from '@/api/graphql/graphql';
@@ -23,7 +24,7 @@ import { getDevice } from '@/utils/deviceDetails';
 import { useOnReturn } from '../app/useOnReturn';
 import { useIsThere } from '../generic/useIsThere';
 import { tellEarlierOutcomes } from '../payments/earlierMovements';
-import { forgetHeldTokens } from '../security/heldToken';
+import { forgetHeldTokens, heldPinToken, sessionToken } from '../security/heldToken';
 import { withPinToken } from '../security/withPinToken';
 import { balanceAfter } from './cardBalance';
 import { revealGiftCard } from './revealGiftCard';
@@ -103,7 +104,7 @@ export function useRevealedCard(giftCardId: string, leave: () => void) {
   const latest = useRef(0);
   const isShown = () => isThere() && selected().giftCardId === giftCardId;
 
-  async function getCard(isRepeat = false): Promise<void> {
+  async function getCard(isRepeat = false, ask = revealGiftCard): Promise<void> {
     const session = currentSession();
     latest.current += 1;
     const request = latest.current;
@@ -115,7 +116,7 @@ export function useRevealedCard(giftCardId: string, leave: () => void) {
     };
     setHasNoAnswer(false);
     try {
-      const answer = await revealGiftCard(giftCardId);
+      const answer = await ask(giftCardId);
       if (!isAwaited()) return;
       const { giftCardReveal, giftCardDetailsById } = answer;
       if (!giftCardDetailsById) throw new RefusedError('The answer holds no card.');
@@ -167,6 +168,18 @@ export function useRevealedCard(giftCardId: string, leave: () => void) {
       tellCouldNot(error, 'ask for your code');
     }
   }
+
+  /** By now the member may have to type the PIN again, which only a press asks for. */
+  function askAgain(): void {
+    if (isByItself() && !heldPinToken() && !sessionToken()) return;
+    void getCard(false, (id) => withPinToken((token) => revealGiftCard(id, token)));
+  }
+
+  // Whoever has just paid for the card has read nothing of that yet.
+  const tellIfUnseen = useEffectEvent(() => {
+    if (hasNoAnswer) void tellEarlierOutcomes();
+  });
+  useEffect(() => () => tellIfUnseen(), []);
 
   const open = useEffectEvent(() => void getCard());
   useEffect(() => open(), []);
@@ -240,7 +253,7 @@ export function useRevealedCard(giftCardId: string, leave: () => void) {
     usageInstructions,
     loading,
     /** Asks once more, where nothing has come at all. */
-    askAgain: hasNoAnswer ? () => void getCard() : undefined,
+    askAgain: hasNoAnswer ? askAgain : undefined,
     update,
     archive,
     showAsActive: () => select({ ...card, status: GiftCardStatus.ACTIVE }),

@@ -43,6 +43,8 @@ export function sessionToken(): string | null {
 export function startBiometrySession(token: string): void {
   const { pin, pinSince } = store.getState().auth;
   store.dispatch(setBiometrySession(token, new Date(token === pin ? pinSince : Date.now())));
+  // Its age counts from now, also by the clock that nobody sets.
+  sessionToken();
 }
 
 /** After a refused prompt only a PIN typed from now on may count. */

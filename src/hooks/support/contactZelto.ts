@@ -7,9 +7,9 @@ import { system } from '@/platform/system';
 
 const greeting = 'Hi Zelto, I need support.';
 
-/** A tablet may have no app for it, and its owner another device. */
+/** A tablet may have no app for it, and its owner another device. iPhones say the same of a call that was cancelled. */
 const tellAddress = (address: string) =>
-  system.dialog('This device has no app for that', `You can reach us at ${address}.`);
+  system.dialog('Nothing has opened?', `You can reach us at ${address}.`);
 
 async function openOrTellAddress(link: string, address: string): Promise<void> {
   if (!(await openExternal(link))) tellAddress(address);

@@ -27,11 +27,11 @@ export function useAccountInfo() {
   const [isVerifying, runVerifying] = useRunning();
   const [addresses, setAddresses] = useState<'asked' | 'known' | 'failed'>('asked');
 
-  async function initAccountInfo() {
+  async function initAccountInfo(isQuiet = false) {
     try {
       await runLoading(async () => {
         await getAndUpdateUserToRedux();
-        await fetchUserAddress();
+        await fetchUserAddress(!isQuiet);
         setAddresses('known');
       });
     } catch {
@@ -41,7 +41,7 @@ export function useAccountInfo() {
     }
   }
 
-  useAskAgain(addresses === 'failed', initAccountInfo);
+  useAskAgain(addresses === 'failed', () => initAccountInfo(true));
   useKeepFresh(() => fetchUserAddress(false).catch(() => false), addresses === 'known');
   useEffect(() => {
     void initAccountInfo();

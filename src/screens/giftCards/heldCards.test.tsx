@@ -240,7 +240,12 @@ test('a card that nobody answers for at the till stays open, and shows once the 
   await openCards(two);
   await sandbox.fault({ on: query, happened: true });
   await openCard('Harbor Coffee');
+  await screen.findByText('Try again');
+  const { now } = Date;
+  jest.spyOn(Date, 'now').mockImplementation(() => now() + 360_000);
   await press('Try again');
+  await screen.findByLabelText('1');
+  await typeFast('1234');
   expect(await screen.findByTestId('coupon-code')).toHaveTextContent('6006491259384420');
   expect(alert()).toBeNull();
 });

@@ -118,7 +118,7 @@ export function useCardReset(card: VirtualCardView) {
       merchantOf(card).then((shop) => askCardAllowance(shop?.merchantId)),
       soon(refreshUserData()),
       // The new card's post is seen by whom the member lets see their posts now.
-      soon(loadUserPublicProfile({ skipPublicProfile: true })),
+      soon(loadUserPublicProfile({ skipPublicProfile: true, isQuiet: true })),
     ]);
     const [hasCome, allowance] = await within(CHECK_MS, asked).catch(() => []);
     if (!navigation.isFocused()) return undefined;
