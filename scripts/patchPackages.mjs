@@ -27,6 +27,12 @@ const patches = [
     [`"onNewIntent = \${intent}"`, '"onNewIntent"'],
     [`"onHostResume = \${reactApplicationContext.currentActivity!!.intent}"`, '"onHostResume"'],
   ].map(([from, to]) => ({ file: linksModule, from, to })),
+  {
+    // So would the token with which a link lets a member change their phone number.
+    file: 'react-native-branch/android/src/main/java/io/branch/rnbranch/RNBranchModule.java',
+    from: '"onInitFinished referringParams " + referringParams',
+    to: '"onInitFinished referringParams"',
+  },
 ];
 
 for (const { file, from, to } of patches) {
