@@ -53,7 +53,8 @@ function usePendingTransfer(): PendingTransfer {
     const sweep = runningSweep();
     setIsSweeping(!!sweep);
     await sweep;
-    fetchWithdrawalTransactions();
+    // The history looks again by itself after a payment.
+    if (!sweep) fetchWithdrawalTransactions();
     setIsSweeping(false);
   });
   useFocusEffect(useCallback(() => void reload(), []));
