@@ -13,7 +13,7 @@ export function pendingActions() {
       ...action,
       avatarUrl: new URL(action.avatarUrl, origin).href,
     }));
-    return c.json({ inboxMessage });
+    return c.json(inboxMessage.length > 0 ? { inboxMessage } : null);
   });
 
   routes.post('/pending-action/create', async (c) => {

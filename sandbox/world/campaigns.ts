@@ -41,6 +41,7 @@ const campaigns: Record<string, 'ALPHA' | 'BETA' | 'RELEASED'> = {
 };
 
 export function campaignAccess(world: CampaignsState, member: Member) {
+  if (member.hasLeast) return [];
   const isAlpha = member.tags.includes('ALPHA');
   const opened = (world.openedCampaigns.get(member.userId) ?? []).map((name) => [name, 'RELEASED'] as const);
   const closed = world.closedCampaigns.get(member.userId) ?? [];

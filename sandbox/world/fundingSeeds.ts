@@ -1,6 +1,7 @@
 import { billingAddressOf } from './addresses.ts';
 import { addBankAccount, type BankAccount, openBankLogin } from './bankAccounts.ts';
 import { bankLogos } from './bankLogo.ts';
+import { inDays } from './days.ts';
 import type { Domain } from './domain.ts';
 import {
   addBankCard,
@@ -104,6 +105,7 @@ function seedFunding(world: World): void {
   seedPlain(world, 'Cleo', 'Marsh', ['3311', '3322']);
   seedPlain(world, 'Jo', 'Tanaka', ['5501']);
   seedPlain(world, 'Kai', 'Brandt', ['5602']);
+  seedXenia(world);
   walletOf(world, 'Pia Sorensen', personal('Pia'), livesAt(world, 'Pia')).card({
     cardProcesser: 'VISA',
     lastFourDigits: '7715',
@@ -119,6 +121,29 @@ function seedPlain(world: World, name: string, lastName: string, accounts: strin
   }
   wallet.card({ cardProcesser: 'VISA', lastFourDigits: `${accounts[0]?.slice(0, 2)}99` });
   wallet.prefer('primary_payment_method', 'BANK_ACCOUNT', accounts[0] ?? '');
+}
+
+/** What is over stands beside what counts. */
+function seedXenia(world: World): void {
+  const xenia = walletOf(world, 'Xenia Moreau', personal('Xenia'), livesAt(world, 'Xenia'));
+  xenia.bank({
+    at: 'Cascade Credit Union',
+    accountName: 'Old Savings',
+    lastFour: '6611',
+    cents: 0,
+    status: 'REMOVED',
+  });
+  xenia.bank({ at: 'First Harbor Bank', accountName: 'Checking', lastFour: '6622', cents: 250_000 });
+  xenia.card({
+    cardProcesser: 'VISA',
+    lastFourDigits: '6699',
+    authChargeVerified: false,
+    verifications: [{ status: 'PENDING' }, { status: 'FAILED' }],
+    chargeChecks: [
+      { cents: 21, failedAttempts: 1, bankChargeExpiry: inDays(6) },
+      { cents: 64, failedAttempts: 5, bankChargeExpiry: inDays(-20) },
+    ],
+  });
 }
 
 /** Everything that a wallet can hold, and nothing that keeps her from paying. */

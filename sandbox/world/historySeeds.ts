@@ -9,6 +9,7 @@ import { bankCardsOf, paypalAccountsOf } from './funding.ts';
 import { seedId } from './ids.ts';
 import { memberBehind } from './members.ts';
 import { merchants } from './merchants.ts';
+import { yearStart } from './months.ts';
 import { JOINED } from './people.ts';
 import { bookPurchase, type Purchase, remember } from './purchases.ts';
 import { refundPurchase } from './refunds.ts';
@@ -63,8 +64,18 @@ function seedHistory(world: World): void {
   seedEarnings(world);
   seedTransfers(world);
   seedMoneyMovements(world);
+  seedGold(world);
   for (const purchase of world.purchases) bookPurchase(world, purchase);
   for (const accountId of world.accounts.keys()) explainBalance(world, accountId);
+}
+
+/** All that she spent was last year, which makes her a gold member through this one. */
+function seedGold(world: World): void {
+  const days = Math.ceil((Date.now() - Date.parse(yearStart())) / DAY_MS);
+  for (const [index, shop] of ['Pinewood Beds', 'Big Crate Wholesale'].entries()) {
+    const purchaseId = seedId(`Xenia at ${shop}`);
+    remember(world, personal('Xenia'), { shop, dollars: 600, days: days + 40 + index, purchaseId });
+  }
 }
 
 /** Purchases by every way of payment, and virtual cards in every state. */

@@ -57,6 +57,7 @@ export function addMember(world: World, details: NewMember, referrerSeatId?: str
     setUpPaidAt: null,
     hasEverySetUpStep: false,
     renewsRefreshTokens: false,
+    hasLeast: false,
     walletIsBehind: false,
     isLeftOut: false,
     signedOutAt: 0,

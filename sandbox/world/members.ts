@@ -48,6 +48,8 @@ export interface Member {
   hasEverySetUpStep: boolean;
   /** Each renewal of a session brings a new refresh token, and the old one ends. */
   renewsRefreshTokens: boolean;
+  /** Other services have made nothing for them: neither campaigns nor a reward challenge of this year. */
+  hasLeast: boolean;
   /** The wallet shows a change some seconds later. */
   walletIsBehind: boolean;
   /** Others’ network lists leave them out once a page is cut, which is short then. */

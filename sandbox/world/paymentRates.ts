@@ -37,7 +37,8 @@ const rates: Record<string, Rate[]> = {
   VIRTUAL_CARD: purchaseRates,
   DEPOSIT: depositRates,
   P2P_DEPOSIT: depositRates,
-  P2P_WITHDRAW: depositRates.map(([type, subType]) => [type, subType, 0, 1]),
+  // It costs nothing.
+  P2P_WITHDRAW: [],
 };
 
 /** What each way of paying costs in a kind of transaction, and how long the money takes. */

@@ -219,6 +219,14 @@ export const seeds: Seed[] = [
     invitedBy: 'Uma',
     with: { knownEverywhere: true, pin: pin('1234'), createdAt: daysAgo(12) },
   },
+  {
+    firstName: 'Xenia',
+    lastName: 'Moreau',
+    phoneNumber: '+12135550124',
+    goodFor:
+      'Gold by last year’s purchases, and little else: no messages, no campaigns, no reward challenge of this year. One of her banks was removed, and her card is checked for the second time. PIN 1234',
+    with: { knownEverywhere: true, pin: pin('1234'), hasLeast: true },
+  },
 ];
 
 /** When the first members joined, and got what they start with. */

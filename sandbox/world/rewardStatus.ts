@@ -47,6 +47,7 @@ export const groupNames = [...personal, ...business].map(({ group }) => group);
 
 /** The year's spending as a challenge, whose milestones are the levels. */
 export function rewardStatusChallengeOf(world: World, accountId: string) {
+  if (memberBehind(world, accountId)?.hasLeast) return null;
   const startDate = yearStart();
   const current = spentBetween(world, accountId, startDate, soon()) / 100;
   const levels = levelsFor(world, accountId);

@@ -20,12 +20,12 @@ type Wallet = ReturnType<typeof walletNow>;
 
 /** The funding sources of an account, and what they are preferred for. */
 function walletNow(world: World, member: Member, accountId: string) {
-  const achAccounts = bankAccountsOf(world, { accountId });
   return {
     creditCards: bankCardsOf(world, accountId),
-    achAccounts,
+    // Removed ones go on being named, by their status.
+    achAccounts: world.bankAccounts.filter((account) => account.accountId === accountId),
     paypalAccounts: paypalAccountsOf(world, accountId),
-    plaidLinked: achAccounts.length > 0,
+    plaidLinked: bankAccountsOf(world, { accountId }).length > 0,
     venmoLinked: member.venmoLinked,
     blockedPaymentTypes: member.blockedPaymentTypes,
     preferredPaymentMethods: preferencesOf(world, accountId),
