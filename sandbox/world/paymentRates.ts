@@ -34,11 +34,11 @@ const depositRates: Rate[] = [
 
 const rates: Record<string, Rate[]> = {
   GIFT_CARD: purchaseRates,
-  VIRTUAL_CARD: purchaseRates,
+  // Nothing is taken off what a one-time card earns.
+  VIRTUAL_CARD: [],
   DEPOSIT: depositRates,
   P2P_DEPOSIT: depositRates,
-  // It costs nothing.
-  P2P_WITHDRAW: [],
+  P2P_WITHDRAW: depositRates.map(([type, subType]) => [type, subType, 0, 1]),
 };
 
 /** What each way of paying costs in a kind of transaction, and how long the money takes. */

@@ -35,6 +35,8 @@ export interface AccountSetupProgressCardProps {
   /** The title of the step that has to be taken first. */
   waitsFor?: string | null;
   isDisabled?: boolean;
+  /** Nothing counts any more. */
+  isExpired?: boolean;
   action?: MilestoneAction;
   /** The member's cards for the phone's wallet. The page loads them once for all steps. */
   virtualCards?: TokenizedVirtualCards;
@@ -59,6 +61,7 @@ export function AccountSetupProgressCard({
   waitsFor,
   isUpcoming = !!waitsFor,
   isDisabled = false,
+  isExpired = false,
   action,
   virtualCards,
 }: AccountSetupProgressCardProps) {
@@ -82,7 +85,7 @@ export function AccountSetupProgressCard({
       });
     }
     if (!action) return;
-    if (isProvenAlready) {
+    if (isProvenAlready && !isExpired) {
       return void runAlone(() =>
         reportStep('KYC_COMPLETE', 0, (cause) => tellCouldNot(cause, 'complete this step')),
       );

@@ -162,6 +162,7 @@ function SetUpSteps({ challenge }: { challenge: ChallengeDetails }) {
           registrationLeftLabel={registrationLeftLabel}
           isCompleted={isCompleted}
           isDisabled={isCompleted}
+          isExpired={challengeIsExpired}
           waitsFor={stepBefore(steps, index)?.title}
           action={action}
           virtualCards={virtualCards}

@@ -7,6 +7,14 @@ import { RewardStatus } from './RewardStatus';
 const sandbox = sandboxForApp();
 afterEach(leaveApp);
 
+test('a status that was earned last year shows while this year has no challenge yet', async () => {
+  await signInOnPhone(sandbox, 'xenia');
+  await renderRoutes({ Home: Blank, RewardStatus });
+  await open('RewardStatus');
+  await screen.findByText('Current status: Gold');
+  expect(screen.queryByText(/status through/)).toBeNull();
+});
+
 test('the page counts what was bought since it was last open', async () => {
   await signInOnPhone(sandbox, 'max');
   await renderRoutes({ Home: Blank, RewardStatus });
