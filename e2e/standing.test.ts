@@ -6,6 +6,8 @@ const journey = useJourney();
 
 test('the menu leads a member to what the safety team waits for, and each step leads back', async () => {
   const { sandbox } = journey;
+  // What was proven shows all the same.
+  await sandbox.settings({ readsBehindMs: 7000 });
   const page = await journey.newPhone({ width: 375, height: 667 });
   const press = (name: string | RegExp) => page.getByRole('button', { name }).last().click();
   await signIn(page, 'pia@zelto.test');

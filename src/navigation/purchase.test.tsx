@@ -5,6 +5,7 @@ import { ownAttempts } from '@/api/movementAttempts';
 import { updateCashBackVouchers } from '@/hooks/boosts/useVoucher';
 import { loadFundingSources, loadWithSource } from '@/hooks/funding/loadFundingSources';
 import { openSale } from '@/hooks/giftCards/openSale';
+import { useActiveZeltoCards } from '@/hooks/giftCards/useZeltoCards';
 import { loadLimitsAgain } from '@/hooks/limits/loadLimits';
 import { chooseForPurchase, useMerchant } from '@/hooks/merchants/useMerchant';
 import { usePinAuth } from '@/hooks/security/usePinAuth';
@@ -45,6 +46,7 @@ import {
   typeFast,
 } from '../../sandbox/appRoutes';
 import { sandboxForApp } from '../../sandbox/appTesting';
+import { renderAppHook } from '../../sandbox/renderAppHook';
 import { signInOnPhone } from '../../sandbox/signInOnPhone';
 import type { TestSandbox } from '../../sandbox/testing';
 import { merchantNamed } from '../../sandbox/world/merchants';
@@ -205,6 +207,21 @@ test('the card that a member picked pays again as soon as what is typed earns it
   for (const _ of '60') await press('Delete');
   await type('100');
   await waitFor(() => expect(payer()).toBe(CARD));
+});
+
+test('a card stands among the member’s cards as soon as it is bought', async () => {
+  await enterShop('Big Crate Wholesale');
+  await pick('$50.00');
+  await sandbox.settings({ readsBehindMs: 60_000 });
+  await review();
+  await confirmWithPin();
+  await waitFor(() => expect(history()).toEqual(bought));
+  const { giftCardId } = store.getState().giftCard.selectedGiftCard;
+  const { result } = await renderAppHook(() => useActiveZeltoCards('GIFT_CARD'));
+  await waitFor(() => expect(result.current.activeCards).toMatchObject([{ cardId: giftCardId }]));
+  const [card] = result.current.activeCards;
+  expect(card).toMatchObject({ merchant: { name: 'Big Crate Wholesale' }, isActive: true });
+  expect(Number(card?.balance)).toBe(50);
 });
 
 test('nobody confirms with their card while the bank that they have just linked is not there yet', async () => {

@@ -1,4 +1,5 @@
-import { besideChanges, noteHeld } from '../generic/change';
+import type { GiftCardAnswer, HeldGiftCard } from '@zelto/backend-constants/giftCardAnswer';
+import { besideChanges, isJustSaved, noteHeld } from '../generic/change';
 import type { VirtualCardPurchase } from '../virtualCards/fragmentDocuments';
 import type { GiftCard } from './purchaseDocuments';
 import { type CardPurchase, GiftCardStatus } from './zeltoCards';
@@ -12,6 +13,8 @@ interface SavedCard {
 }
 
 const note = (cardId: string, card: SavedCard): void => noteHeld(`card/${cardId}`, card);
+
+export const isCardJustSaved = (cardId: string): boolean => isJustSaved(`card/${cardId}`);
 
 export const noteGiftCard = (cardId: string, giftCard: SavedCard['giftCard']): void =>
   note(cardId, { giftCard });
@@ -117,6 +120,18 @@ export function withSavedLiveCard(found: FoundCard, of: string, saved: unknown):
   if (!card || (found && cardOf(found).id !== cardOf(card).id)) return found;
   return isActive(card) ? card : null;
 }
+
+/** With the balance and the status that were saved last: what the member spends next comes off these. */
+export const withSavedGiftCard = (cardId: string) => (answer: GiftCardAnswer, of: string, saved: unknown) =>
+  of === `card/${cardId}` && answer.giftCardDetailsById
+    ? {
+        ...answer,
+        giftCardDetailsById: {
+          ...answer.giftCardDetailsById,
+          ...(saved as SavedCard).giftCard,
+        } as HeldGiftCard,
+      }
+    : answer;
 
 /** The row as it is by now. */
 function withSaved(row: CardPurchase, { giftCard, oneTimeCard }: SavedCard): CardPurchase {

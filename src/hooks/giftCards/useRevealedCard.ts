@@ -22,12 +22,14 @@ import type { GiftCard } from '@/store/records/giftCards';
 import { type RootState, store } from '@/store/store';
 import { getDevice } from '@/utils/deviceDetails';
 import { useOnReturn } from '../app/useOnReturn';
+import { loadBesideChanges } from '../generic/change';
 import { useIsThere } from '../generic/useIsThere';
 import { tellEarlierOutcomes } from '../payments/earlierMovements';
 import { forgetHeldTokens, heldPinToken, sessionToken } from '../security/heldToken';
 import { withPinToken } from '../security/withPinToken';
 import { balanceAfter } from './cardBalance';
 import { revealGiftCard } from './revealGiftCard';
+import { withSavedGiftCard } from './savedCards';
 import { updateGiftCard } from './updateGiftCard';
 import { useLateCode } from './useLateCode';
 import { useActiveZeltoCards, useInactiveZeltoCards } from './useZeltoCards';
@@ -116,7 +118,7 @@ export function useRevealedCard(giftCardId: string, leave: () => void) {
     };
     setHasNoAnswer(false);
     try {
-      const answer = await ask(giftCardId);
+      const answer = await loadBesideChanges(() => ask(giftCardId), withSavedGiftCard(giftCardId));
       if (!isAwaited()) return;
       const { giftCardReveal, giftCardDetailsById } = answer;
       if (!giftCardDetailsById) throw new RefusedError('The answer holds no card.');

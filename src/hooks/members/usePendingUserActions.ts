@@ -19,27 +19,28 @@ export const GET_USER_PENDING_VERIFICATION_ACTIONS = graphql(`
   }
 `);
 
-const SHOWN_ID = 'shown ID';
+/** What has just been saved for each proof. A card's is noted with the card. */
+const savedProofs: Record<string, string | undefined> = {
+  EMAIL: 'saved/emailAddressVerified',
+  GOVERNMENT_ID: 'shown ID',
+};
 
 /** Nobody is asked for the same ID twice. */
-export const noteShownId = (): void => noteHeld(SHOWN_ID, true);
+export const noteShownId = (): void => noteHeld('shown ID', true);
+
+type Answer = ResultOf<typeof GET_USER_PENDING_VERIFICATION_ACTIONS>;
 
 /** Without what the member has done since. */
-const besideProofs = besideChanges(
-  (answer: ResultOf<typeof GET_USER_PENDING_VERIFICATION_ACTIONS>, of): typeof answer => ({
-    ...answer,
-    getPendingUserActions: answer.getPendingUserActions && {
-      ...answer.getPendingUserActions,
-      pendingUserActions: answer.getPendingUserActions.pendingUserActions
-        ?.filter(({ itemId }) => !itemId || of !== `source/verified/${itemId}`)
-        .map((action) =>
-          of === SHOWN_ID && action.itemType === 'GOVERNMENT_ID'
-            ? { ...action, status: 'COMPLETED' }
-            : action,
-        ),
-    },
-  }),
-);
+const besideProofs = besideChanges((answer: Answer, of, value): Answer => {
+  const { pendingUserActions: actions } = answer.getPendingUserActions ?? {};
+  if (!actions || value !== true) return answer;
+  const pendingUserActions = actions
+    .filter(({ itemId }) => !itemId || of !== `source/verified/${itemId}`)
+    .map((action) =>
+      of === savedProofs[action.itemType ?? ''] ? { ...action, status: 'COMPLETED' as const } : action,
+    );
+  return { getPendingUserActions: { ...answer.getPendingUserActions, pendingUserActions } };
+});
 
 /** What the backend waits for from the member: a document, or the proof of a card or an e-mail address. */
 export function usePendingUserActions() {

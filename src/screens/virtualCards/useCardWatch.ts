@@ -5,6 +5,8 @@ import { useIsFocused } from '@/hooks/app/navigationHooks';
 import { useOnReturn } from '@/hooks/app/useOnReturn';
 import { fetchQuery } from '@/hooks/generic/fetchQuery';
 import { useAskAgain } from '@/hooks/generic/useAskAgain';
+import { useLookOnceMore } from '@/hooks/generic/useLookOnceMore';
+import { isCardJustSaved } from '@/hooks/giftCards/savedCards';
 import { renewAfterPayment } from '@/hooks/payments/renewAfterPayment';
 import {
   getVirtualCardTransactionActivitiesToDisplay,
@@ -58,8 +60,10 @@ export function useCardWatch({ isActive, isUsed, virtualCard }: VirtualCardView)
     start(LOOKS_EVERY_MS);
     return stop;
   }, [isFocused, isActive]);
-  // A failure has ended it.
-  useAskAgain(hasFailed && isFocused && !!isActive, () => start(LOOKS_EVERY_MS));
+  // A failure has ended it. The answers may not know yet of a card that was just made.
+  const hasEnded = hasFailed && isFocused && !!isActive;
+  useAskAgain(hasEnded, () => start(LOOKS_EVERY_MS));
+  useLookOnceMore(hasEnded, () => start(LOOKS_EVERY_MS));
 
   useOnReturn(() => {
     // It runs out after a day, which no shop tells.
@@ -67,7 +71,10 @@ export function useCardWatch({ isActive, isUsed, virtualCard }: VirtualCardView)
   });
 
   const load = async () => {
-    if (virtualCardId) setKnown((await loadActivities(virtualCardId)) ? 'all' : 'nothing');
+    if (!virtualCardId) return;
+    const hasCome = await loadActivities(virtualCardId);
+    // Of a card that was just made there is nothing to know.
+    setKnown(hasCome || isCardJustSaved(virtualCardId) ? 'all' : 'nothing');
   };
   useEffect(() => {
     // They may be another card's.
@@ -75,6 +82,7 @@ export function useCardWatch({ isActive, isUsed, virtualCard }: VirtualCardView)
     void load();
   }, []);
   useAskAgain(known === 'nothing', load);
+  useLookOnceMore(known === 'nothing', load);
 
   async function takeNews(cardId: string): Promise<void> {
     if (latest.transactionStatus === VirtualCardTransactionStatus.DECLINED) setDeclined(latest);
