@@ -110,7 +110,10 @@ test.each([
   expect([await getRefreshToken(), getAccessToken()]).toEqual([null, null]);
 });
 
-test.each(['null', ''])('a renewal that is answered with %j ends the session too', async (body) => {
+test.each([
+  ['null', false],
+  ['', true],
+])('after a renewal that is answered with "%s" the session goes on: %s', async (body, goesOn) => {
   await signInWithExpiredToken();
   const send = globalThis.fetch;
   jest
@@ -119,7 +122,7 @@ test.each(['null', ''])('a renewal that is answered with %j ends the session too
       String(input).endsWith(refreshPath) ? new Response(body) : send(input, init),
     );
   expect(await getToken()).toBeNull();
-  expect(await getRefreshToken()).toBeNull();
+  expect(!!(await getRefreshToken())).toBe(goesOn);
 });
 
 describe('a new refresh token', () => {

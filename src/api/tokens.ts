@@ -257,10 +257,10 @@ async function renewRefreshToken(refreshToken: string) {
   }
 }
 
-/** Null and an empty answer hold no token either, as a refusal does. */
+/** Null holds no token either, as a refusal does. An answer that breaks off says nothing. */
 async function readRenewal(response: Response | undefined) {
   try {
-    return response && (JSON.parse((await response.text()) || '{}') ?? {});
+    return response && (JSON.parse(await response.text()) ?? {});
   } catch {
     // The sign-in page of a hotel's network answers too. The parser's own error would quote what came.
     return logError('Error Fetching Token: unreadable answer');

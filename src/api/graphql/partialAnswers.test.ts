@@ -16,7 +16,7 @@ const whole = { plaidLinked: true, paypalAccounts: null, achAccounts: [bank] };
 
 test.each<[what: string, getWallet: object | null, path: (string | number)[] | undefined, counts: boolean]>([
   ['one bank’s logo', whole, ['getWallet', 'achAccounts', 0, 'bank', 'logo'], true],
-  ['nobody knows what', whole, undefined, true],
+  ['nobody knows what', whole, undefined, false],
   ['a figure', { ...whole, plaidLinked: null }, ['getWallet', 'plaidLinked'], false],
   ['a list', { ...whole, achAccounts: null }, ['getWallet', 'achAccounts'], false],
   ['a row', { ...whole, achAccounts: [null] }, ['getWallet', 'achAccounts', 0, 'bankAccountId'], false],

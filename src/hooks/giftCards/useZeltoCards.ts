@@ -11,6 +11,11 @@ import { besideSavedCards, noteListedCard } from './savedCards';
 import { type CardPurchase, deleteGCFromList, mapZeltoCards, type RemoveZeltoCard } from './zeltoCards';
 
 const CARDS_PER_PAGE = 30;
+const MOST_RENEWED = 4 * CARDS_PER_PAGE;
+
+/** The whole pages that so many cards fill, as far as it is worth to ask for them once more. */
+const stretchOf = (cards: number) =>
+  Math.min(MOST_RENEWED, Math.max(1, Math.ceil(cards / CARDS_PER_PAGE)) * CARDS_PER_PAGE);
 
 type Variables = VariablesOf<typeof GET_ACTIVE_ZELTO_CARDS_QUERY>;
 
@@ -42,16 +47,14 @@ function useCardList<Data>(type: string, list: List<Data>) {
 
   // Bound to the answer itself: anything made of it is new at each drawing, and this would never end.
   useEffect(() => {
-    // All that is held: the backend may leave cards out of a page, and a short one ends the list.
-    const pages = Math.max(1, Math.ceil((held?.length ?? 0) / CARDS_PER_PAGE));
-    refetch({ limit: pages * CARDS_PER_PAGE, type }).catch(ignoreFailure);
+    // All that is held: the backend may leave cards out of a page, and a short one cuts the list.
+    refetch({ limit: stretchOf(held?.length ?? 0), type }).catch(ignoreFailure);
   }, [data, type]);
 
   const isWanted = useSelector(list.isRefetchWanted);
   function renew(): Promise<boolean> {
     // Whole pages: there may be one card more by now, which must not push the last one out.
-    const pages = Math.ceil(((held?.length ?? 0) + 1) / CARDS_PER_PAGE);
-    return refetch({ offset: 0, limit: pages * CARDS_PER_PAGE, type }).then(
+    return refetch({ offset: 0, limit: stretchOf((held?.length ?? 0) + 1), type }).then(
       () => true,
       () => false,
     );
@@ -67,16 +70,20 @@ function useCardList<Data>(type: string, list: List<Data>) {
 
   const [loadMoreLoading, setLoadMoreLoading] = useState(false);
   // The length of the list does not tell: a card that is marked as spent leaves it at any moment.
-  const [isComplete, setIsComplete] = useState(false);
+  // Another page that opens with the same list may cut it, and then it goes on again.
+  const [completeAt, setCompleteAt] = useState(Number.POSITIVE_INFINITY);
   const [isCut, setIsCut] = useState(false);
   async function loadMoreCards(options: { variables: Partial<Variables> }): Promise<void> {
     setLoadMoreLoading(true);
     setIsCut(false);
     try {
-      const { data: page } = await fetchMore(options as Parameters<typeof fetchMore>[0]);
+      // Else it would ask for as many as were renewed last.
+      const variables = { limit: CARDS_PER_PAGE, ...options.variables };
+      const { data: page } = await fetchMore({ variables } as Parameters<typeof fetchMore>[0]);
       const rows = page ? list.rowsOf(page as Data) : undefined;
       const known = new Set(held?.map(({ purchaseId }) => purchaseId));
-      setIsComplete(!rows?.some(({ purchaseId }) => !known.has(purchaseId)));
+      const isNew = rows?.some(({ purchaseId }) => !known.has(purchaseId));
+      setCompleteAt(isNew ? Number.POSITIVE_INFINITY : known.size);
     } catch {
       setIsCut(true);
     } finally {
@@ -102,7 +109,7 @@ function useCardList<Data>(type: string, list: List<Data>) {
     loadMoreCards,
     loadMoreLoading,
     /** Until a page has brought nothing new. */
-    hasMore: !isComplete && !!held?.length,
+    hasMore: !!held?.length && held.length < completeAt,
     removeZeltoCardFromList,
   };
 }
