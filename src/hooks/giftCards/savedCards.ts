@@ -72,6 +72,9 @@ const unknown = {
   balanceCheckUrl: null,
 };
 
+/** It has changed by itself since: only the answers tell how it is. */
+export const forgetSavedCard = (cardId: string): void => note(cardId, {});
+
 export function noteOneTimeCard(purchase: VirtualCardPurchase | null | undefined): void {
   const cardId = purchase?.virtualCardByVirtualCardId?.virtualCardId;
   if (!purchase || !cardId) return;
@@ -160,10 +163,11 @@ function listWith(
   const listed = rows.find((row) => cardOf(row).id === cardId);
   const known = listed ?? saved.row;
   const card = known && withSaved(known, saved);
-  const isMissing = !listed && !offset && card?.type === type;
-  if (!card || isActive(card) !== isActiveList || !(listed || isMissing))
-    return rows.filter((row) => row !== listed);
-  if (listed) return rows.map((row) => (row === listed ? card : row));
+  const belongsHere = !!card && isActive(card) === isActiveList;
+  // Without its row the other list cannot name it either.
+  if (listed && !belongsHere && saved.row) return rows.filter((row) => row !== listed);
+  if (listed && card) return rows.map((row) => (row === listed ? card : row));
+  if (!belongsHere || offset || card.type !== type) return [...rows];
   // The newest stands first.
   const place = rows.findIndex((row) => String(row.transactionDate) < String(card.transactionDate));
   return place < 0 ? [...rows, card] : [...rows.slice(0, place), card, ...rows.slice(place)];

@@ -1,5 +1,6 @@
 import { store } from '@/store/store';
 import { newestAnswer } from '../generic/newestAnswer';
+import { forgetSavedCard } from '../giftCards/savedCards';
 import { cardInView, holdChangedCard, isCardChanging, refetchCardLists } from './heldCards';
 import { getVirtualCardById } from './loadCards';
 
@@ -16,5 +17,7 @@ export async function refreshCard(virtualCardId: string | null | undefined): Pro
   const held = cardInView(virtualCardId);
   if (!card || !held || isCardChanging(store.getState(), virtualCardId) || !isNewest()) return;
   holdChangedCard(card);
-  if (held.isActive && !card.isActive) refetchCardLists();
+  if (!held.isActive || card.isActive) return;
+  forgetSavedCard(virtualCardId);
+  refetchCardLists();
 }
