@@ -47,6 +47,10 @@ function usePendingTransfer(): PendingTransfer {
   // Not one at a time: what the balance paid of purchases has records too, and no row.
   const { withdrawalTransactionList, fetchWithdrawalTransactions, isLoading, failed } =
     useWithdrawalTransactions(dataFetchLimit);
+  // A chargeback since is no transfer, and must not hide the one that is to come.
+  const transfers = withdrawalTransactionList.filter(
+    ({ withdrawMethod }) => withdrawMethod !== 'CHARGEBACK_SETTLEMENT',
+  );
   const [isSweeping, setIsSweeping] = useState(false);
   // The member comes back from choosing where the money goes, be it while the request still runs.
   const reload = useEffectEvent(async () => {
@@ -59,8 +63,8 @@ function usePendingTransfer(): PendingTransfer {
   });
   useFocusEffect(useCallback(() => void reload(), []));
 
-  const accepted = useByClock(() => acceptedSweep(withdrawalTransactionList));
-  const [latest] = withdrawalTransactionList;
+  const accepted = useByClock(() => acceptedSweep(transfers));
+  const [latest] = transfers;
   const isToCome = useByClock(
     () => latest?.status === 'PENDING' && Date.parse(latest.triggerDate ?? '') > Date.now(),
   );
