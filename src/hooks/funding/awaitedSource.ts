@@ -1,5 +1,6 @@
 import { useSyncExternalStore } from 'react';
-import { endAfter } from '@/utils/endAfter';
+import { within } from '@/utils/within';
+import { ANSWERS_BEHIND_MS } from '../generic/savedLately';
 
 let awaited = 0;
 const listeners = new Set<() => void>();
@@ -12,7 +13,13 @@ function add(change: 1 | -1): void {
 /** The member has added a source that no wallet names yet: until then another one would pay. */
 export function whileAwaited(load: () => Promise<void>): Promise<void> {
   add(1);
-  return endAfter(load, () => add(-1));
+  const loading = load();
+  // A wallet that does not come keeps nobody from what they have: its retries take minutes.
+  void within(ANSWERS_BEHIND_MS, loading).then(
+    () => add(-1),
+    () => add(-1),
+  );
+  return loading;
 }
 
 function subscribe(listener: () => void) {
