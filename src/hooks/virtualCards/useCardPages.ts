@@ -179,7 +179,7 @@ export function useCardPages() {
     },
 
     navigateToConfirmationPage(
-      onSuccess: (postPrivacy?: PostPrivacy) => void,
+      onSuccess: (postPrivacy?: PostPrivacy) => unknown,
       isReviewed: boolean,
       cloDetails?: CloDetails,
     ): void {

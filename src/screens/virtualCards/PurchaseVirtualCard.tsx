@@ -159,10 +159,7 @@ function Order({ merchant }: { merchant: Merchant }) {
   const wayOn = useWayOn(entry, canGoOn, () => {
     store.dispatch(setVirtualCardBalance(limit));
     const wanted = { merchant, limit };
-    navigateToConfirmationPage(
-      (postPrivacy) => void latestOrder.current({ ...wanted, postPrivacy }),
-      isReviewed,
-    );
+    navigateToConfirmationPage((postPrivacy) => latestOrder.current({ ...wanted, postPrivacy }), isReviewed);
   });
 
   if (isOrdering) return <Loader title="Creating your card" />;

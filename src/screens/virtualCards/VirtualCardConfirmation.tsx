@@ -35,7 +35,7 @@ import { VirtualCardBankNoticeFooter } from './VirtualCardBankNoticeFooter';
 export interface VirtualCardConfirmationParams {
   virtualCardConfirmationDetails?: {
     /** Orders the card. Who sees the post that it makes is handed over, if it was picked. */
-    onSuccess: (postPrivacy?: PostPrivacy) => void;
+    onSuccess: (postPrivacy?: PostPrivacy) => unknown;
     /** The member has agreed to the terms before. */
     isReviewed: boolean;
   };
@@ -78,7 +78,7 @@ export function VirtualCardConfirmation() {
     if (isFocused) setIsConfirmed(false);
   }, [isFocused]);
   useReviewHolds(
-    { isOpen: isUsable && hasAgreed && !isConfirmed, close: navigation.goBack, loading: false },
+    { isOpen: isUsable && hasAgreed && !isConfirmed && isFocused, close: navigation.goBack, loading: false },
     TransactionType.VIRTUAL_CARD,
     {
       amount: limit,
@@ -95,7 +95,8 @@ export function VirtualCardConfirmation() {
 
   function confirm(): void {
     setIsConfirmed(true);
-    onSuccess?.(postPrivacy.picked);
+    // Confirmed by face, what came to nothing is read here again.
+    void Promise.resolve(onSuccess?.(postPrivacy.picked)).finally(() => setIsConfirmed(false));
   }
 
   function agree(): void {
