@@ -18,6 +18,7 @@ export const GIFT_CARD = graphql(`
       purchaseId
       seatRewardValue
       vidazavuAmount
+      status
       transactionDate
     }
   }

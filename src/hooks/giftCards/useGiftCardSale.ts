@@ -138,13 +138,14 @@ interface Promised {
  * bank has paid more. The review showed whole cents, and another one may get lost where the boost is cut by itself.
  */
 function tellWorse({ reward, balance, source }: Promised, card: GiftCard | undefined): void {
-  const { seatRewardValue, vidazavuAmount } = card?.userPurchaseByPurchasedGiftCardId ?? {};
+  const { seatRewardValue, vidazavuAmount, status } = card?.userPurchaseByPurchasedGiftCardId ?? {};
   const isLess = (amount: typeof seatRewardValue, promised: number) =>
     amount != null && addAmounts(Number(truncateDecimals(promised)), -Number(amount)) > 0.01;
   const insteadOf = (amount: typeof seatRewardValue, promised: number) =>
     `${formatCurrency(Number(amount))}, not ${formatCurrency(Number(truncateDecimals(promised)))}`;
   const earnsLess = isLess(seatRewardValue, reward);
-  const paysMore = isLess(vidazavuAmount, balance);
+  // Before that the balance may not have been asked yet.
+  const paysMore = status === 'COMPLETED' && isLess(vidazavuAmount, balance);
   if (!earnsLess && !paysMore) return;
   const payer = getPaymentMethodShortTitle(source) ?? 'Your payment method';
   const told = [
