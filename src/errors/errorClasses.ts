@@ -69,8 +69,12 @@ export class ClientError extends Error {
 
 /** The member has learnt that it was paid already, by an earlier payment or by this very one, and wants no other now. */
 export class NotPaidAgain extends ClientError {
-  constructor() {
+  /** Nothing was made of what they were paying now, and they may want it yet. */
+  readonly isStillOpen: boolean;
+
+  constructor(isStillOpen = false) {
     super('The member has left it at what was paid already.');
+    this.isStillOpen = isStillOpen;
   }
 }
 

@@ -540,6 +540,28 @@ test('a card that turns up after all takes the offer to try again away', async (
   expect(standIns.calls('system').at(-1)?.args[0]).toMatch(/^Your \$25\.00 card from .+ was bought/);
 });
 
+test('whoever has the same on review again when they hear that it was bought must open that once more', async () => {
+  await enterShop('Harbor Coffee');
+  await type('25');
+  await review();
+  await sandbox.fault({ on: 'purchaseGiftCard', happened: true });
+  await sandbox.fault({ on: 'getLatestMovements', status: 400 });
+  await confirmWithPin();
+  await waitFor(() => expect(shownAlert()?.message).toMatch('made only once'));
+  await goBack();
+  await goBack();
+  chooseForPurchase({ merchantId: merchantNamed('Harbor Coffee').merchantId, name: '', logoUrl: null });
+  await open('GiftCardAmountEntry');
+  await type('25');
+  await review();
+  await screen.findByText('Total charge');
+  for (const isOnline of [false, true]) standIns.set('online', isOnline);
+  await waitFor(() => expect(screen.queryByText('Total charge')).toBeNull());
+  expect(standIns.calls('system').at(-1)?.args[0]).toMatch(/was bought$/);
+  // Nor does anything say any more that the same again costs nothing.
+  expect(shownAlert()).toBeNull();
+});
+
 test('who is on another page when their bank declines reads it there, and not again on the way back', async () => {
   await enterShop('Harbor Coffee');
   await type('25');

@@ -6,6 +6,7 @@ import type { AvailableTransactionType, FundingSourceOption, PaymentMethod } fro
 import { type StoreState, store } from '@/store/store';
 import { formatCurrency } from '@/utils/money';
 import { useIsFocused } from '../app/navigationHooks';
+import { useLastTold } from '../payments/runningPayments';
 import { getPaymentMethodShortTitle } from './methodTitles';
 import { obstaclesTo } from './obstacles';
 
@@ -100,6 +101,15 @@ export function useReviewHolds(
   const isInFront = useIsFocused();
   const shown = useRef<Shown>(undefined);
   const hasBeenAway = useRef(false);
+
+  const told = useLastTold();
+  const known = useRef(told);
+  useEffect(() => {
+    if (known.current === told) return;
+    known.current = told;
+    // They have just read that this was paid already: whoever wants another one opens the review again.
+    if (isOpen && told?.amount === reviewed.amount) close();
+  }, [told]);
 
   useEffect(() => {
     if (!isOpen) shown.current = undefined;

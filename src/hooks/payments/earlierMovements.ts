@@ -1,5 +1,5 @@
 import { type MovementKind, movementText } from '@zelto/backend-constants/sentOnce';
-import { showAlert } from '@/api/alerts';
+import { hideAlert, showAlert } from '@/api/alerts';
 import { askAgainLater, lookAgainLater } from '@/api/askAgain';
 import { endUnclearDecline } from '@/api/declineAlerts';
 import { logError } from '@/api/logger';
@@ -26,7 +26,7 @@ import { findMovement } from './findMovement';
 import type { MadeMovement } from './madeMovements';
 import { movementKinds } from './movementKinds';
 import { renewAfterPayment } from './renewAfterPayment';
-import { isPaying } from './runningPayments';
+import { isPaying, noteToldMade } from './runningPayments';
 
 type OpenAttempt = ReturnType<typeof ownAttempts>[number];
 
@@ -112,6 +112,8 @@ async function tellNow(attempt: OpenAttempt, made: MadeMovement, goOn: string): 
   (made.isRunning ? placedSeen : endKnownAttempt)(attempt.key, [attempt.madeId, ...made.ids]);
   if (made.isRunning) lookAgainLater(tellOnceBack);
   if (attempt.kind === 'purchaseGiftCard') endUnclearDecline();
+  // What was said of the lost answer no longer holds: the same again is another payment from now on.
+  hideAlert();
   if (answer === SEE_IT) made.open?.();
   return answer === goOn;
 }
@@ -141,9 +143,10 @@ async function tellOutcomes(): Promise<void> {
       // Whoever pays is asked on the way whether they still want to. A page may have shown it meanwhile.
       if (isNews && !isPaying() && isUnended(attempt)) {
         await tellOutcome(attempt, made, OK);
+        if (!isUndone(made.status)) noteToldMade(Number(JSON.parse(attempt.movement)[1]));
         // They may have stood before them since the answer got lost. Another payment keeps its own.
         const pages = attempt.state !== 'placed' && pagesOf().get(attempt.movement);
-        if (pages && !isPaying()) endPaid(pages);
+        if (pages && !isPaying() && !isUndone(made.status)) endPaid(pages);
       } else if (!isNews) {
         if (!attempt.state) await tellUntold(attempt);
         endOverdue(attempt);
@@ -203,7 +206,7 @@ const lookNow = (attempt: OpenAttempt) => within(LONGEST_LOOK_MS, findMovement(a
  * member is then told. Answers nothing while nobody can say: it could not be looked for, or may still come. What has not been
  * found is looked for again.
  */
-export async function tellIfMade(key: string, isRefused = false): Promise<boolean | undefined> {
+export async function tellIfMade(key: string, isRefused = false): Promise<boolean | 'undone' | undefined> {
   const session = currentSession();
   const attempt = openAttempts().find((each) => each.key === key);
   // They may have read so by another way, such as a second try of the same.
@@ -214,7 +217,7 @@ export async function tellIfMade(key: string, isRefused = false): Promise<boolea
     // What was refused just now may stand there as failed. The refusal itself says more.
     if (made && !(isRefused && isUndone(made.status))) {
       await tellOutcome(attempt, made, OK);
-      return true;
+      return isUndone(made.status) ? 'undone' : true;
     }
     lookAgainLater(tellOnceBack);
     return mayStillCome(attempt) ? undefined : false;
@@ -260,7 +263,7 @@ async function askAboutOpen(kind: MovementKind, open: OpenAttempt[], isKnown: bo
     NOT_NOW,
     GO_ON,
   );
-  if (answer !== GO_ON) throw new NotPaidAgain();
+  if (answer !== GO_ON) throw new NotPaidAgain(true);
   for (const attempt of unread) acceptedTries().add(tryOf(attempt));
 }
 
@@ -307,12 +310,13 @@ export async function settleEarlierMovements(
     requireSession(session);
     if (!openAttempts().some(({ key }) => key === attempt.key)) {
       // They have read of it while it was looked for.
-      if (isEndKnown(attempt.key)) throw new NotPaidAgain();
+      if (isEndKnown(attempt.key)) throw new NotPaidAgain(!isSame);
     } else if (made && (made.status === 'CANCELLED' || (replacedId && made.ids.includes(replacedId)))) {
       // Cancelled by the member, who may want it anew.
       endKnownAttempt(attempt.key, made.ids);
     } else if (made) {
-      if (!(await tellOutcome(attempt, made, movementKinds[kind].again))) throw new NotPaidAgain();
+      if (!(await tellOutcome(attempt, made, movementKinds[kind].again)))
+        throw new NotPaidAgain(!isSame || isUndone(made.status));
     } else if (isKnown && isOverdue(attempt)) {
       endOverdue(attempt);
     } else if (

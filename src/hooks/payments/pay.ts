@@ -1,8 +1,9 @@
 import type { MovementKind } from '@zelto/backend-constants/sentOnce';
 import { currentSession, requireSession } from '@/api/sessionState';
 import { NotPaidAgain } from '@/errors';
+import { NavigationService } from '@/navigation/NavigationService';
 import type { AvailableTransactionType, FundingSourceOption, PaymentMethod } from '@/store/records/funding';
-import { endPaid, type IsOwn } from '../app/closePages';
+import { endPaid, type IsOwn, named, removePages } from '../app/closePages';
 import { noteSent } from '../app/useUnfinished';
 import { withPinToken } from '../security/withPinToken';
 import { type NativePayment, payOnDevice } from './devicePay';
@@ -96,7 +97,10 @@ export async function pay<
     requireSession(session);
     return answer;
   } catch (error) {
-    if (error instanceof NotPaidAgain && session === currentSession()) endPaid(pages);
+    if (error instanceof NotPaidAgain && session === currentSession()) {
+      if (error.isStillOpen) removePages(NavigationService, named(pages, 'TransferConfirmation'));
+      else endPaid(pages);
+    }
     throw error;
   } finally {
     endSent();

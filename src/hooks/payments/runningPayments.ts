@@ -25,6 +25,16 @@ function subscribe(listener: () => void) {
   return () => void listeners.delete(listener);
 }
 
+/** Dollars of the earlier payment of which the member has read last that it was made. */
+let lastTold: { amount: number } | undefined;
+
+export function noteToldMade(amount: number): void {
+  lastTold = { amount };
+  for (const tell of listeners) tell();
+}
+
+export const useLastTold = () => useSyncExternalStore(subscribe, () => lastTold);
+
 export const isPaying = (): boolean => running > 0;
 
 /** For what would take the account away under a payment. */

@@ -225,6 +225,29 @@ test('after a lost answer another amount is another withdrawal, for whoever stil
   expect(await cash()).toBe(50);
 });
 
+test.each([
+  ['it did not go through', /closed@pay/, { happened: true }, /did not go through/],
+  ['they would rather wait for an earlier one', /Everyday/, { status: 503 }, /still open/],
+] as const)('whoever hears that %s still has the page with their amount', async (_, account, end, told) => {
+  await begin();
+  await press(account);
+  await enter('20');
+  await sandbox.fault({ on: 'withdrawMoney', ...end });
+  await confirm();
+  if ('status' in end) {
+    await waitFor(() => expect(shownAlert()).toBeTruthy());
+    await goBack();
+    await user.press(screen.getAllByLabelText('Close').at(-1) as never);
+    for (const key of ['Delete', 'Delete', '3', '0']) await user.press(screen.getByLabelText(key));
+    await press('Review');
+    await readable();
+    standIns.next('dialog', 'Not now');
+    await press('Confirm withdrawal');
+  }
+  await waitFor(() => expect(dialogs()).toEqual([expect.stringMatching(told)]));
+  await waitFor(() => expect(history()).toEqual(['Home', 'WithdrawLanding', 'TransferAmountEntry']));
+});
+
 test('a balance that was spent elsewhere is known after the refusal', async () => {
   await begin();
   await press(/Everyday Checking/);
