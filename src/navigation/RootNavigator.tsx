@@ -14,6 +14,7 @@ import { monitoring } from '@/platform/monitoring';
 import { sessionReplay } from '@/platform/sessionReplay';
 import { startPicture } from '@/platform/startPicture';
 import { system } from '@/platform/system';
+import { hasRestarted } from '@/platform/updates/restarted';
 import { setHideBottomNavbar } from '@/store/slices/navigation';
 import { useDispatch } from '@/store/useDispatch';
 import { within } from '@/utils/within';
@@ -25,13 +26,14 @@ import { isForgotten, layOnTop } from './routes';
 const LAUNCH_LINK_PATIENCE_MS = 5000;
 
 /** The phone goes on naming the link that started the app, or the last one, also after "Try again". */
-let followed: string | null = null;
+const followed = new Set<string>();
 
 async function launchLink(): Promise<string | null> {
   const url = await within(LAUNCH_LINK_PATIENCE_MS, system.launchUrl()).catch(() => null);
-  if (url === followed) return null;
-  followed = url;
-  return url;
+  if (!url || followed.has(url)) return null;
+  followed.add(url);
+  // An update has restarted the app: the member has been there.
+  return (await hasRestarted()) ? null : url;
 }
 
 const linking: LinkingOptions<ParamListBase> = {
@@ -39,7 +41,7 @@ const linking: LinkingOptions<ParamListBase> = {
   getInitialURL: launchLink,
   subscribe: (follow) =>
     system.onAddress((url) => {
-      followed = url;
+      followed.add(url);
       follow(url);
     }),
   prefixes: ['zizavuvu://'],
@@ -95,15 +97,17 @@ export default function RootNavigator({ firstRoute }: { firstRoute?: string }) {
       // Names that only a nested navigator knows are found there too.
       navigationInChildEnabled
       onReady={() => {
-        startPicture.hide();
         openService();
         const name = container.getCurrentRoute()?.name;
+        // That page is empty while it asks who is signed in.
+        if (name !== 'AuthCheck') startPicture.hide();
         if (name && name !== 'AuthCheck') reportScreen(name);
         previousScreen.current = name;
         monitoring.trackNavigation(container);
       }}
       onStateChange={() => {
         const name = container.getCurrentRoute()?.name;
+        if (previousScreen.current === 'AuthCheck') startPicture.hide();
         if (name && name !== previousScreen.current) reportScreen(name);
         previousScreen.current = name;
       }}

@@ -9,7 +9,7 @@ import {
   type ViewProps,
   type ViewStyle,
 } from 'react-native';
-import { lookAgainLater } from '@/api/askAgain';
+import { FIRST_PAUSE_MS } from '@/api/askAgain';
 import { colors } from '@/theme/colors';
 import { useGround } from '@/theme/ground';
 import { layout } from '@/theme/layout';
@@ -56,7 +56,9 @@ function useTries(address: string | undefined) {
 
   useEffect(() => {
     if (!address || lost.address !== address || lost.times >= MOST_TRIES) return;
-    return lookAgainLater(() => setKey((before) => before + 1));
+    // Not by the common clock: that one slows down for all it waits for, as long as anything fails.
+    const timer = setTimeout(() => setKey((before) => before + 1), FIRST_PAUSE_MS * 2 ** (lost.times - 1));
+    return () => clearTimeout(timer);
   }, [address, lost]);
 
   const onError = () =>

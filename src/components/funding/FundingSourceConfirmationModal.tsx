@@ -13,6 +13,7 @@ import type { PaymentMethodType, TransactionType } from '@/constants/appEnums';
 import { allPaymentMethods } from '@/constants/fundingSources';
 import { useIsFocused } from '@/hooks/app/navigationHooks';
 import type { ReturnRoute } from '@/hooks/app/returnRoute';
+import { useIsSourceAwaited } from '@/hooks/funding/awaitedSource';
 import { toOpenConfirmation } from '@/hooks/funding/useConfirmationModal';
 import { useDefaultPick } from '@/hooks/funding/useDefaultPick';
 import { useFundingPages } from '@/hooks/funding/useFundingPages';
@@ -108,7 +109,9 @@ export function FundingSourceConfirmationModal({
   const pages = useFundingPages({ ...transaction, funding, returnRoute: toOpenConfirmation(returnRoute) });
   // Also while the sheet is closed: the page shows what will pay.
   useDefaultPick({ transactionType: funding.selectionType, availableFundingSources });
-  useReviewHolds({ isOpen: isModalOpen, close: closeModal, loading }, funding.selectionType, {
+  // What was just added is to pay, and not the one from before.
+  const isWaiting = useIsSourceAwaited() || loading;
+  useReviewHolds({ isOpen: isModalOpen, close: closeModal, loading: isWaiting }, funding.selectionType, {
     amount: transactionAmount,
     source: funding.fundingSourceInUse,
     charge: funding.chargeAmount,
@@ -203,7 +206,7 @@ export function FundingSourceConfirmationModal({
           <PayButton
             theme={theme}
             buttonText={buttonText ?? confirmText(transactionType, transferType)}
-            loading={loading}
+            loading={isWaiting}
             disabled={disabled || (!isFundingHidden && !funding.fundingSourceInUse)}
             onPress={() => void confirmAction(postPrivacy.picked)}
           />

@@ -108,7 +108,7 @@ export function useReviewHolds(
     if (known.current === told) return;
     known.current = told;
     // They have just read that this was paid already: whoever wants another one opens the review again.
-    if (isOpen && told?.amount === reviewed.amount) close();
+    if (isOpen && told?.transactionType === transactionType && told.amount === reviewed.amount) close();
   }, [told]);
 
   useEffect(() => {

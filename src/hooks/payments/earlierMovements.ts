@@ -143,7 +143,9 @@ async function tellOutcomes(): Promise<void> {
       // Whoever pays is asked on the way whether they still want to. A page may have shown it meanwhile.
       if (isNews && !isPaying() && isUnended(attempt)) {
         await tellOutcome(attempt, made, OK);
-        if (!isUndone(made.status)) noteToldMade(Number(JSON.parse(attempt.movement)[1]));
+        const { transactionType } = movementKinds[attempt.kind];
+        if (!isUndone(made.status))
+          noteToldMade({ amount: Number(JSON.parse(attempt.movement)[1]), transactionType });
         // They may have stood before them since the answer got lost. Another payment keeps its own.
         const pages = attempt.state !== 'placed' && pagesOf().get(attempt.movement);
         if (pages && !isPaying() && !isUndone(made.status)) endPaid(pages);

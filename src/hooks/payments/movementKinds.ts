@@ -1,4 +1,5 @@
 import type { MovementKind } from '@zelto/backend-constants/sentOnce';
+import type { AvailableTransactionType } from '@/store/records/funding';
 import {
   depositsFrom,
   type MadeMovement,
@@ -16,6 +17,8 @@ interface MovementKindRow {
   done: string;
   /** The button that makes another one. */
   again: string;
+  /** What its review is of, where it has one. */
+  transactionType?: AvailableTransactionType;
   /** The backend promises to carry out one key once. Of all others the member is asked before the same is sent again. */
   isKeyKept?: true;
   /** The field by which the answer names what was made. The page that shows it hands the same id to `useOutcomeSeen`. */
@@ -33,6 +36,7 @@ export const movementKinds: Record<MovementKind, MovementKindRow> = {
     noun: 'card',
     done: 'bought',
     again: 'Buy another',
+    transactionType: 'GIFT_CARD',
     isKeyKept: true,
     idField: 'giftCardId',
     load: purchasesOf('GIFT_CARD', 'PARTY'),
@@ -41,6 +45,7 @@ export const movementKinds: Record<MovementKind, MovementKindRow> = {
     noun: 'one-time card',
     done: 'made',
     again: 'Make another',
+    transactionType: 'VIRTUAL_CARD',
     idField: 'virtualCardId',
     load: purchasesOf('VIRTUAL_CARD'),
   },
@@ -56,6 +61,7 @@ export const movementKinds: Record<MovementKind, MovementKindRow> = {
     noun: 'deposit',
     done: 'made',
     again: 'Deposit again',
+    transactionType: 'DEPOSIT',
     isKeyKept: true,
     idField: 'cashBalanceDepositId',
     load: depositsFrom,
@@ -64,6 +70,7 @@ export const movementKinds: Record<MovementKind, MovementKindRow> = {
     noun: 'withdrawal',
     done: 'made',
     again: 'Withdraw again',
+    transactionType: 'WITHDRAW',
     isKeyKept: true,
     idField: 'withdrawId',
     load: withdrawalsFrom,

@@ -1,4 +1,5 @@
 import { useEffect, useEffectEvent, useRef, useSyncExternalStore } from 'react';
+import type { AvailableTransactionType } from '@/store/records/funding';
 
 let running = 0;
 /** How often all payments on their way have ended, or have come to show in the answers. */
@@ -25,11 +26,16 @@ function subscribe(listener: () => void) {
   return () => void listeners.delete(listener);
 }
 
-/** Dollars of the earlier payment of which the member has read last that it was made. */
-let lastTold: { amount: number } | undefined;
+/** The earlier payment, in dollars, of which the member has read last that it was made. */
+interface ToldMade {
+  amount: number;
+  transactionType?: AvailableTransactionType;
+}
 
-export function noteToldMade(amount: number): void {
-  lastTold = { amount };
+let lastTold: ToldMade | undefined;
+
+export function noteToldMade(told: ToldMade): void {
+  lastTold = told;
   for (const tell of listeners) tell();
 }
 
