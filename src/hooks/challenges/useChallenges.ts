@@ -49,7 +49,7 @@ type RewardStatusAnswer = ResultOf<typeof GET_REWARD_STATUS_USER_CHALLENGE>;
 
 /** An answer without any of the groups does not tell which status the member holds. */
 const namesGroups = (answer: RewardStatusAnswer | undefined): answer is RewardStatusAnswer =>
-  !!answer && !!(answer.silverGroup ?? answer.goldGroup ?? answer.platinumGroup);
+  !!answer && Object.values(answer).some(Boolean);
 
 const ask = newestAnswer();
 

@@ -125,7 +125,7 @@ async function sync(isAnew: boolean): Promise<void> {
     if (isAnew || !lastAnswer().edges) report({ type: 'SET_CONTACT_QUERY_LOADING' });
     const edges = await getUserContactsFromService(read.owners, session, isAnew);
     requireSession(session);
-    await completeShareContactsMilestone();
+    void completeShareContactsMilestone();
     report({ type: 'SET_DEVICE_CONTACTS', contacts: withEdges(read, edges).map(stillInvited()) });
     report({ type: 'SET_DEVICE_CONTACTS_ERROR', error: null });
     report({ type: 'SET_DEVICE_CONTACTS_LOADING', loading: false });

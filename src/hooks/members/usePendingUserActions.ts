@@ -2,8 +2,10 @@ import { useEffect } from 'react';
 import { graphql, type ResultOf } from '@/api/graphql/graphql';
 import { withErrorOptions } from '@/api/graphql/reportFailure';
 import { logErrorMessage } from '@/api/logger';
+import { store } from '@/store/store';
 import { besideChanges, noteHeld } from '../generic/change';
 import { useQuery } from '../generic/useQuery';
+import { noteSaved } from '../session/loadMember';
 
 export const GET_USER_PENDING_VERIFICATION_ACTIONS = graphql(`
   query getUserPendingActions {
@@ -26,7 +28,12 @@ const savedProofs: Record<string, string | undefined> = {
 };
 
 /** Nobody is asked for the same ID twice. */
-export const noteShownId = (): void => noteHeld('shown ID', true);
+export function noteShownId(status: 'PENDING' | 'VERIFIED' = 'PENDING'): void {
+  noteHeld('shown ID', true);
+  const held = store.getState().user.user.userVerificationsByUserIdList ?? [];
+  const shown = { verificationId: 'shown ID', verificationType: 'GOVERNMENT_ID', status };
+  noteSaved({ userVerificationsByUserIdList: [...held, shown] });
+}
 
 type Answer = ResultOf<typeof GET_USER_PENDING_VERIFICATION_ACTIONS>;
 

@@ -11,6 +11,7 @@ import { soon } from '@/utils/within';
 import { useKeepFresh } from '../app/useKeepFresh';
 import { changeAtOnce, loadBesideChanges } from '../generic/change';
 import { fetchQuery } from '../generic/fetchQuery';
+import { newestAnswer } from '../generic/newestAnswer';
 import type { PagedRows } from '../generic/usePagedQuery';
 import { useRunning } from '../generic/useRunning';
 import {
@@ -57,15 +58,17 @@ function showParties(partyOf: PartyOf): void {
   if (!isSameData(merchants, held())) keep(merchants);
 }
 
+const ask = newestAnswer();
+
 /** The merchants show without their parties when these take long. */
 async function askWatched(): Promise<WatchedMerchant[] | undefined> {
-  const session = currentSession();
+  const isNewest = ask();
   let partyOf: PartyOf | undefined;
   const parties = askParties().then((found) => {
-    partyOf = found;
+    if (isNewest()) partyOf = found;
   });
   const [answer] = await Promise.all([fetchQuery(GET_WATCHED_MERCHANTS), soon(parties)]);
-  if (!partyOf) void parties.then(() => partyOf && session === currentSession() && showParties(partyOf));
+  if (!partyOf) void parties.then(() => partyOf && showParties(partyOf));
   return answer?.getWatchedMerchants?.flatMap(({ merchantId, merchantByMerchantId }) => {
     // It has left Zelto. The others are still followed.
     if (!merchantByMerchantId) return [];

@@ -73,10 +73,10 @@ export function useInMyNetworkList(
     const outdated = renewal?.outdated;
     const answer = outdated === undefined ? undefined : await askCopy(false);
     if (!answer) return;
-    if (outdated ? answer.lastUpdated === outdated : !answer.lastUpdated) {
+    const isUnmade = !answer.numDescendantUsers && !!total;
+    if (isUnmade || (outdated ? answer.lastUpdated === outdated : !answer.lastUpdated)) {
       // A copy without a date never tells that it is new, but one that names nobody has yet to be made.
       const { looks = 1 } = renewal ?? {};
-      const isUnmade = !answer.numDescendantUsers && !!total;
       if (outdated || isUnmade || looks < UNDATED_LOOKS)
         return setRenewal((now) => now && { ...now, looks: looks + 1 });
     }

@@ -6,6 +6,8 @@ import { waitBeforeRetry } from '@/api/rest';
 import { currentSession, forceLogout, SessionOverError } from '@/api/sessionState';
 import { ClientError } from '@/errors';
 import { getErrorStatus } from '@/errors/errorRecords';
+import { isProven } from '@/store/records/member';
+import { store } from '@/store/store';
 import { delay } from '@/utils/dates';
 import { IS_IOS } from '@/utils/device';
 import { soon } from '@/utils/within';
@@ -74,21 +76,24 @@ const REPEATS = 4;
 const isFinal = (error: unknown) => error instanceof SessionOverError || isRefusal(error);
 
 /** Whether the member is verified, and nothing while the backend knows of no ID of theirs. */
-async function outcomeByRecord(isKYC?: boolean): Promise<boolean | undefined> {
+async function outcomeByRecord(hadPassed: boolean, isKYC?: boolean): Promise<boolean | undefined> {
   const member = await getUserByAuth();
   const hasId = (status: string) =>
     hasDocumentVerificationStatus(member?.userVerificationsByUserIdList, status);
-  if (isKYC ? hasPassed(member) : hasId('VERIFIED')) return true;
-  return hasId('PENDING') ? false : undefined;
+  if (hasId('VERIFIED')) return true;
+  if (hasId('PENDING')) return false;
+  // Whoever had passed by digits before has shown nothing by that.
+  return isKYC && !hadPassed && hasPassed(member) ? true : undefined;
 }
 
 /** Their record may be some seconds behind the report. */
 async function findOutcome(isKYC?: boolean): Promise<boolean | undefined> {
+  const hadPassed = isProven(store.getState().user.user);
   let outcome: boolean | undefined;
   await loadUntil(
     () => outcome !== undefined,
     async () => {
-      outcome = await outcomeByRecord(isKYC);
+      outcome = await outcomeByRecord(hadPassed, isKYC);
     },
   );
   return outcome;

@@ -48,7 +48,7 @@ export function usePlaidLink() {
     try {
       const isVerified = await reportIdentity(linkSessionId, isKYC);
       if (session !== currentSession()) return;
-      noteShownId();
+      noteShownId(isVerified ? 'VERIFIED' : 'PENDING');
       if (isKYC && isVerified) noteProven();
       void getAndUpdateUserToRedux();
       if (isKYC) showIdentityResult(navigation, { statusType: isVerified ? 'SUCCESS' : undefined, ...flow });

@@ -36,20 +36,22 @@ export function RoyaltiesEligibilityCard({
   const status = useByClock(() => getRoyaltyStatus(validUntil));
   const percent = useByClock(() => remainingPercent(createdAt, validUntil));
   if (levelName === RoyaltyLevels.PREMIER) return null;
+  // As long as this month's level is not known it may be that one, and nothing is lost.
+  if (!levelName && validUntil && status === 'EXPIRED') return null;
   return (
     <Touchable onPress={onPress} style={styles.card}>
-      <View style={styles.head}>
-        <View style={styles.labels}>
-          {validUntil ? (
-            <>
+      {validUntil ? (
+        <>
+          <View style={styles.head}>
+            <View style={styles.labels}>
               <StatusLabel status={status} />
               <TimeLeft until={validUntil} hasBorder={false} />
-            </>
-          ) : null}
-        </View>
-        {onPress ? <ForwardCircle isOnCard /> : null}
-      </View>
-      <RuleDivider size="sm" color={black_400} />
+            </View>
+            {onPress ? <ForwardCircle isOnCard /> : null}
+          </View>
+          <RuleDivider size="sm" color={black_400} />
+        </>
+      ) : null}
       {validUntil && status !== 'EXPIRED' ? (
         <Eligible status={status} validUntil={validUntil} percent={percent} />
       ) : (
