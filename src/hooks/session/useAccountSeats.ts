@@ -72,7 +72,8 @@ export async function getAndUpdateSeatsToRedux(): Promise<void> {
   const session = currentSession();
   const isNewest = askSeats();
   const seats = await loadBesideChanges(
-    async () => (await fetchQuery(SEATS_BY_AUTH))?.getSeatsByAccount,
+    // Pages that watch a seat would be given what the answer does not know yet.
+    async () => (await fetchQuery(SEATS_BY_AUTH, undefined, 'no-cache'))?.getSeatsByAccount,
     (found, of, value) => withReferrer(withoutDeadLink(found, of, value), of, value),
   );
   if (session !== currentSession()) return;
@@ -85,7 +86,8 @@ export async function getAndUpdateSeatsToRedux(): Promise<void> {
 export async function updateUserSeatToRedux(): Promise<void> {
   const { seatId } = store.getState().accountSeats.selectedSeat;
   const seats = await loadBesideChanges(
-    async () => (seatId ? await fetchQuery(SEAT_BY_AUTH, { seatId }) : undefined)?.getSeatsByAccount,
+    async () =>
+      (seatId ? await fetchQuery(SEAT_BY_AUTH, { seatId }, 'no-cache') : undefined)?.getSeatsByAccount,
     withReferrer,
   );
   // Another seat may have been chosen while this one loaded.
