@@ -110,7 +110,7 @@ test('a member who marks a card as spent still gets to those that are not loaded
 
 test('cards behind a page that lacks one can be reached, and stay', async () => {
   await sandbox.give('ada@zelto.test', {
-    giftCards: Array.from({ length: 44 }, (_, index) => ({ dollars: index + 1 })),
+    giftCards: Array.from({ length: 134 }, (_, index) => ({ dollars: index + 1 })),
   });
   await signInOnPhone(sandbox, 'ada');
   await graphqlClient.clearStore();
@@ -127,8 +127,15 @@ test('cards behind a page that lacks one can be reached, and stay', async () => 
   const count = (length: number) =>
     waitFor(() => expect(lists.current.active.activeCards).toHaveLength(length));
   await count(29);
-  await act(() => lists.current.active.loadMoreCards({ variables: { offset: 29, type: 'GIFT_CARD' } }));
-  await count(43);
+  for (const [offset, next] of [
+    [29, 59],
+    [59, 89],
+    [89, 119],
+    [119, 133],
+  ] as const) {
+    await act(() => lists.current.active.loadMoreCards({ variables: { offset, type: 'GIFT_CARD' } }));
+    await count(next);
+  }
   await act(() => lists.current.active.refetch());
-  await count(43);
+  await count(133);
 });

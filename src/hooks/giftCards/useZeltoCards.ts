@@ -11,11 +11,9 @@ import { besideSavedCards, noteListedCard } from './savedCards';
 import { type CardPurchase, deleteGCFromList, mapZeltoCards, type RemoveZeltoCard } from './zeltoCards';
 
 const CARDS_PER_PAGE = 30;
-const MOST_RENEWED = 4 * CARDS_PER_PAGE;
 
-/** The whole pages that so many cards fill, as far as it is worth to ask for them once more. */
-const stretchOf = (cards: number) =>
-  Math.min(MOST_RENEWED, Math.max(1, Math.ceil(cards / CARDS_PER_PAGE)) * CARDS_PER_PAGE);
+/** The whole pages that so many cards fill. Fewer than are held would cut the list for good where one of them is left out. */
+const stretchOf = (cards: number) => Math.max(1, Math.ceil(cards / CARDS_PER_PAGE)) * CARDS_PER_PAGE;
 
 type Variables = VariablesOf<typeof GET_ACTIVE_ZELTO_CARDS_QUERY>;
 
