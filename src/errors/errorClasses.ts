@@ -81,7 +81,7 @@ export class NotPaidAgain extends ClientError {
 /** The server has said no in an answer like any other: { success: false }. */
 export class RefusedError extends ClientError {}
 
-const UNCONFIRMED = 'We couldn’t confirm this.';
+export const UNCONFIRMED = 'We couldn’t confirm this.';
 
 /** What the server has said in place of a clear answer. */
 interface SaidInstead {

@@ -8,6 +8,7 @@ export {
   placeOf,
   RefusedError,
   RozazEzuzodError,
+  UNCONFIRMED,
   UnconfirmedError,
 } from './errorClasses';
 export { getErrorPayloadByCode } from './getErrorPayloadByCode';

@@ -1,6 +1,7 @@
 import { StackActions } from '@react-navigation/native';
 import { act, renderHook, screen, userEvent, waitFor, within } from '@testing-library/react-native';
 import type { ComponentType } from 'react';
+import { showAlert } from '@/api/alerts';
 import { ownAttempts } from '@/api/movementAttempts';
 import { updateCashBackVouchers } from '@/hooks/boosts/useVoucher';
 import { loadFundingSources, loadWithSource } from '@/hooks/funding/loadFundingSources';
@@ -8,6 +9,7 @@ import { openSale } from '@/hooks/giftCards/openSale';
 import { useActiveZeltoCards } from '@/hooks/giftCards/useZeltoCards';
 import { loadLimitsAgain } from '@/hooks/limits/loadLimits';
 import { chooseForPurchase, useMerchant } from '@/hooks/merchants/useMerchant';
+import { forgetHeldTokens } from '@/hooks/security/heldToken';
 import { usePinAuth } from '@/hooks/security/usePinAuth';
 import { getAndUpdateUserToRedux } from '@/hooks/session/loadMember';
 import { logoutUserData } from '@/hooks/session/logout';
@@ -540,7 +542,8 @@ test('a card that turns up after all takes the offer to try again away', async (
   expect(standIns.calls('system').at(-1)?.args[0]).toMatch(/^Your \$25\.00 card from .+ was bought/);
 });
 
-test('whoever has the same on review again when they hear that it was bought must open that once more', async () => {
+/** Leaves a card of $25 behind whose answer got lost. */
+async function loseAnswer(): Promise<void> {
   await enterShop('Harbor Coffee');
   await type('25');
   await review();
@@ -550,16 +553,70 @@ test('whoever has the same on review again when they hear that it was bought mus
   await waitFor(() => expect(shownAlert()?.message).toMatch('made only once'));
   await goBack();
   await goBack();
-  chooseForPurchase({ merchantId: merchantNamed('Harbor Coffee').merchantId, name: '', logoUrl: null });
-  await open('GiftCardAmountEntry');
+}
+
+async function enterAgain(shop: string): Promise<void> {
+  chooseForPurchase({ merchantId: merchantNamed(shop).merchantId, name: shop, logoUrl: null });
+  await act(() => container.dispatch(StackActions.push('GiftCardAmountEntry', {})));
+  await screen.findByText(/••••/);
+}
+
+const hearThatItWasBought = async () => {
+  for (const isOnline of [false, true]) standIns.set('online', isOnline);
+  await waitFor(() => expect(standIns.calls('system').at(-1)?.args[0]).toMatch(/was bought$/));
+};
+
+test.each(['review', 'PIN page'])(
+  'whoever has the %s of the same open when they hear that it was bought must open that once more',
+  async (page) => {
+    await loseAnswer();
+    forgetHeldTokens();
+    await enterAgain('Harbor Coffee');
+    await type('25');
+    await review();
+    await screen.findByText('Total charge');
+    if (page === 'PIN page') {
+      await confirm();
+      await screen.findByLabelText('0 of 4 digits entered');
+    }
+    await hearThatItWasBought();
+    await waitFor(() => expect(history()).toEqual(['BottomTabNavigator', 'GiftCardAmountEntry']));
+    await waitFor(() => expect(screen.queryByText('Total charge')).toBeNull());
+    // Nor does anything say any more that the same again costs nothing.
+    expect(shownAlert()).toBeNull();
+  },
+);
+
+test('the review of another shop stays open then, and so does what else is being told', async () => {
+  await loseAnswer();
+  await enterAgain('Puzzle Attic');
+  await pick('$25.00');
+  await review();
+  await screen.findByText('Total charge');
+  const other = { title: 'Your cashback has changed', autoDismiss: false };
+  await act(() => showAlert(other));
+  await hearThatItWasBought();
+  await waitFor(() => expect(ownAttempts()).toEqual([]));
+  await act(async () => {});
+  expect(screen.getByText('Total charge')).toBeOnTheScreen();
+  expect(shownAlert()).toMatchObject(other);
+});
+
+test('nor is the same left on review that was opened while the first one was on its way', async () => {
+  await enterShop('Harbor Coffee');
+  await type('25');
+  await review();
+  await sandbox.fault({ on: 'purchaseGiftCard', held: true, happened: true });
+  await confirmWithPin();
+  await sandbox.heldRequest();
+  await open('Party');
+  await enterAgain('Harbor Coffee');
   await type('25');
   await review();
   await screen.findByText('Total charge');
-  for (const isOnline of [false, true]) standIns.set('online', isOnline);
+  await sandbox.release();
+  await waitFor(() => expect(history()).toEqual(['BottomTabNavigator', 'Party', 'GiftCardAmountEntry']));
   await waitFor(() => expect(screen.queryByText('Total charge')).toBeNull());
-  expect(standIns.calls('system').at(-1)?.args[0]).toMatch(/was bought$/);
-  // Nor does anything say any more that the same again costs nothing.
-  expect(shownAlert()).toBeNull();
 });
 
 test('who is on another page when their bank declines reads it there, and not again on the way back', async () => {

@@ -68,6 +68,7 @@ export function PurchaseReview({
     TransactionType.GIFT_CARD,
     {
       amount,
+      payee: merchantName,
       source,
       charge: chargeAmount,
       reward,

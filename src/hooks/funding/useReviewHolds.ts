@@ -2,10 +2,13 @@ import { useEffect, useRef } from 'react';
 import { useSelector } from 'react-redux';
 import { showAlert } from '@/api/alerts';
 import { TransactionType, ZeltoNotificationLevel } from '@/constants/appEnums';
+import { NavigationService } from '@/navigation/NavigationService';
 import type { AvailableTransactionType, FundingSourceOption, PaymentMethod } from '@/store/records/funding';
 import { type StoreState, store } from '@/store/store';
 import { formatCurrency } from '@/utils/money';
+import { removePages } from '../app/closePages';
 import { useIsFocused } from '../app/navigationHooks';
+import { useOwnPages } from '../app/useOwnPages';
 import { useLastTold } from '../payments/runningPayments';
 import { getPaymentMethodShortTitle } from './methodTitles';
 import { obstaclesTo } from './obstacles';
@@ -20,6 +23,8 @@ export interface Reviewed {
   reward: number;
   /** What could pay it. Where that is not said, the member hears of every other payer. */
   offered?: readonly FundingSourceOption[] | null;
+  /** The shop, where others may be paid the same amount. */
+  payee?: string | null;
 }
 
 interface Shown extends Reviewed {
@@ -104,11 +109,16 @@ export function useReviewHolds(
 
   const told = useLastTold();
   const known = useRef(told);
+  const ownPinPage = useOwnPages(['TransferConfirmation']);
   useEffect(() => {
     if (known.current === told) return;
     known.current = told;
-    // They have just read that this was paid already: whoever wants another one opens the review again.
-    if (isOpen && told?.transactionType === transactionType && told.amount === reviewed.amount) close();
+    if (told?.transactionType !== transactionType || told.amount !== reviewed.amount) return;
+    if (told.payee && reviewed.payee && told.payee !== reviewed.payee) return;
+    // They have just read that this was paid already: whoever wants another one opens the review again. Going back from the PIN
+    // page may open it too.
+    removePages(NavigationService, ownPinPage());
+    close();
   }, [told]);
 
   useEffect(() => {

@@ -15,7 +15,8 @@ import {
 import { serverNow } from '@/api/serverClock';
 import { currentSession, ofSession, requireSession } from '@/api/sessionState';
 import { ZeltoNotificationLevel } from '@/constants/appEnums';
-import { NotPaidAgain, placeOf } from '@/errors';
+import { NotPaidAgain, placeOf, UNCONFIRMED } from '@/errors';
+import { store } from '@/store/store';
 import { DAY_MS, formatDate } from '@/utils/dates';
 import { formatCurrency } from '@/utils/money';
 import { within } from '@/utils/within';
@@ -112,8 +113,8 @@ async function tellNow(attempt: OpenAttempt, made: MadeMovement, goOn: string): 
   (made.isRunning ? placedSeen : endKnownAttempt)(attempt.key, [attempt.madeId, ...made.ids]);
   if (made.isRunning) lookAgainLater(tellOnceBack);
   if (attempt.kind === 'purchaseGiftCard') endUnclearDecline();
-  // What was said of the lost answer no longer holds: the same again is another payment from now on.
-  hideAlert();
+  // What was said of the lost answer no longer holds: the same again is another payment from now on. Others stay.
+  if (store.getState().alerts.alert?.title === UNCONFIRMED) hideAlert();
   if (answer === SEE_IT) made.open?.();
   return answer === goOn;
 }
@@ -124,6 +125,15 @@ const pagesOf = ofSession(() => new Map<string, IsOwn>());
 /** Call it when a payment begins: its pages would make it once more. */
 export const notePages = (kind: MovementKind, input: object, pages: IsOwn): void =>
   void pagesOf().set(movementText(kind, { ...input }), pages);
+
+/**
+ * The member has read that this was made. Whatever else would make the same once more closes: call it when the payment's own pages
+ * have ended.
+ */
+export function endReviews(kind: MovementKind, movement: string, payee?: string | null): void {
+  const { transactionType } = movementKinds[kind];
+  noteToldMade({ amount: Number(JSON.parse(movement)[1]), transactionType, payee });
+}
 
 /** Nobody has seen the end of it. */
 const unendedAttempts = () => ownAttempts().filter(({ state }) => state !== 'refused');
@@ -143,12 +153,10 @@ async function tellOutcomes(): Promise<void> {
       // Whoever pays is asked on the way whether they still want to. A page may have shown it meanwhile.
       if (isNews && !isPaying() && isUnended(attempt)) {
         await tellOutcome(attempt, made, OK);
-        const { transactionType } = movementKinds[attempt.kind];
-        if (!isUndone(made.status))
-          noteToldMade({ amount: Number(JSON.parse(attempt.movement)[1]), transactionType });
         // They may have stood before them since the answer got lost. Another payment keeps its own.
         const pages = attempt.state !== 'placed' && pagesOf().get(attempt.movement);
         if (pages && !isPaying() && !isUndone(made.status)) endPaid(pages);
+        if (!isUndone(made.status)) endReviews(attempt.kind, attempt.movement, made.counterpart);
       } else if (!isNews) {
         if (!attempt.state) await tellUntold(attempt);
         endOverdue(attempt);

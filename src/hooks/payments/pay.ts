@@ -1,4 +1,4 @@
-import type { MovementKind } from '@zelto/backend-constants/sentOnce';
+import { type MovementKind, movementText } from '@zelto/backend-constants/sentOnce';
 import { currentSession, requireSession } from '@/api/sessionState';
 import { NotPaidAgain } from '@/errors';
 import { NavigationService } from '@/navigation/NavigationService';
@@ -7,7 +7,7 @@ import { endPaid, type IsOwn, named, removePages } from '../app/closePages';
 import { noteSent } from '../app/useUnfinished';
 import { withPinToken } from '../security/withPinToken';
 import { type NativePayment, payOnDevice } from './devicePay';
-import { notePages, settleEarlierMovements } from './earlierMovements';
+import { endReviews, notePages, settleEarlierMovements } from './earlierMovements';
 import { deviceMarks, type PaymentCredential, paymentCredential } from './paymentCredential';
 import { requireLine } from './requireLine';
 import { beginPayment } from './runningPayments';
@@ -99,7 +99,10 @@ export async function pay<
   } catch (error) {
     if (error instanceof NotPaidAgain && session === currentSession()) {
       if (error.isStillOpen) removePages(NavigationService, named(pages, 'TransferConfirmation'));
-      else endPaid(pages);
+      else {
+        endPaid(pages);
+        endReviews(kind, movementText(kind, { ...input }), sheet?.merchant?.name);
+      }
     }
     throw error;
   } finally {

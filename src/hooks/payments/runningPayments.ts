@@ -30,6 +30,8 @@ function subscribe(listener: () => void) {
 interface ToldMade {
   amount: number;
   transactionType?: AvailableTransactionType;
+  /** The shop or account, as it was named to them. */
+  payee?: string | null;
 }
 
 let lastTold: ToldMade | undefined;

@@ -11,6 +11,7 @@ import { Text } from '@/components/primitives/Text';
 import { PostPrivacySelectorModal } from '@/components/social/PostPrivacySelectorModal';
 import { DocumentLinks } from '@/components/web/DocumentLinks';
 import { TransactionType } from '@/constants/appEnums';
+import { removePages } from '@/hooks/app/closePages';
 import { useIsFocused, useNavigation, useRoute } from '@/hooks/app/navigationHooks';
 import { useCloseIf } from '@/hooks/app/useCloseIf';
 import { useUnfinished } from '@/hooks/app/useUnfinished';
@@ -52,8 +53,8 @@ const documents = [
 export function VirtualCardConfirmation() {
   useUnfinished();
   const navigation = useNavigation();
-  const { onSuccess, isReviewed = false } =
-    useRoute<'VirtualCardConfirmation'>().params?.virtualCardConfirmationDetails ?? {};
+  const { key: ownKey, params } = useRoute<'VirtualCardConfirmation'>();
+  const { onSuccess, isReviewed = false } = params?.virtualCardConfirmationDetails ?? {};
   const isUsable = typeof onSuccess === 'function';
   const [hasAgreed, setHasAgreed] = useState(isReviewed);
   // As they were when the member went on: `onSuccess` orders exactly that, whatever card is looked at meanwhile.
@@ -78,10 +79,15 @@ export function VirtualCardConfirmation() {
     if (isFocused) setIsConfirmed(false);
   }, [isFocused]);
   useReviewHolds(
-    { isOpen: isUsable && hasAgreed && !isConfirmed && isFocused, close: navigation.goBack, loading: false },
+    {
+      isOpen: isUsable && hasAgreed && !isConfirmed && isFocused,
+      close: () => removePages(navigation, ({ key }) => key === ownKey),
+      loading: false,
+    },
     TransactionType.VIRTUAL_CARD,
     {
       amount: limit,
+      payee: cardNameOf(merchant),
       source: selectedFundingSource,
       charge: addAmounts(limit, -fromBalance),
       // The card earns "up to" that, and how much is known late.
