@@ -217,7 +217,16 @@ export const createCache = () =>
       CashbacksDefault: { fields: { userPurchaseByPurchaseId: joined } },
       Seat: { fields: { seatByReferrerSeatId: joined } },
       Withdraw: { fields: { seatBySeatId: joined } },
-      Merchant: { fields: { offerByActiveOffer: replaced } },
+      Merchant: {
+        fields: {
+          offerByActiveOffer: replaced,
+          // The row of a card that was just bought does not tell these.
+          balanceCheckSteps: kept,
+          balanceCheckPhoneNumber: kept,
+          balanceCheckUrl: kept,
+        },
+      },
+      Offer: { fields: { externalOfferStoreId: kept, barcodeType: kept } },
       Account: {
         fields: {
           networkDescendantsUsersList: paged,

@@ -5,7 +5,7 @@ import { answerBehind, isRefusal } from '@/api/isRefusal';
 import { logError } from '@/api/logger';
 import { memberRequest } from '@/api/memberRequest';
 import { endKnownAttempt, outcomeSeen, ownAttempts } from '@/api/movementAttempts';
-import { currentSession } from '@/api/sessionState';
+import { currentSession, requireSession } from '@/api/sessionState';
 import { getAccessToken } from '@/api/tokens';
 import { VirtualCardSpendLimitDuration } from '@/constants/appEnums';
 import { deviceInfo } from '@/platform/deviceInfo';
@@ -110,6 +110,7 @@ export function usePurchaseVirtualCard() {
       const earlier = await heldCard(offerDetails).catch((error) => {
         if (openTriesOf(offerDetails).length > 0) throw error;
       });
+      requireSession(session);
       if (earlier) return earlier;
       await settleEarlierMovements('createVirtualCard', offerDetails);
       if (!isBusiness && user.user.isKycVerified) addressId.current ??= await approvedAddressId();

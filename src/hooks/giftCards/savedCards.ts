@@ -1,5 +1,5 @@
 import type { GiftCardAnswer, HeldGiftCard } from '@zelto/backend-constants/giftCardAnswer';
-import { besideChanges, isJustSaved, noteHeld } from '../generic/change';
+import { besideChanges, isJustSaved, justSaved, noteHeld } from '../generic/change';
 import type { VirtualCardPurchase } from '../virtualCards/fragmentDocuments';
 import type { GiftCard } from './purchaseDocuments';
 import { type CardPurchase, GiftCardStatus } from './zeltoCards';
@@ -12,7 +12,9 @@ interface SavedCard {
   oneTimeCard?: VirtualCardPurchase;
 }
 
-const note = (cardId: string, card: SavedCard): void => noteHeld(`card/${cardId}`, card);
+/** With what was noted of it just before: a card that was bought and used at once is in no list yet. */
+const note = (cardId: string, card: SavedCard): void =>
+  noteHeld(`card/${cardId}`, { ...(justSaved(`card/${cardId}`) as SavedCard | undefined), ...card });
 
 export const isCardJustSaved = (cardId: string): boolean => isJustSaved(`card/${cardId}`);
 
@@ -21,8 +23,9 @@ export const noteGiftCard = (cardId: string, giftCard: SavedCard['giftCard']): v
 
 /** A gift card that goes over to the other list. */
 export function noteListedCard(row: CardPurchase, status: string): void {
-  const { giftCardId } = row.giftCardByPurchasedGiftCardId ?? {};
-  if (giftCardId) note(giftCardId, { giftCard: { status }, row });
+  const { giftCardId, currentValue } = row.giftCardByPurchasedGiftCardId ?? {};
+  // With its balance, which may have been typed a moment ago.
+  if (giftCardId) note(giftCardId, { giftCard: { status, currentValue }, row });
 }
 
 /** One that was just bought, at this shop. */
@@ -73,7 +76,7 @@ const unknown = {
 };
 
 /** It has changed by itself since: only the answers tell how it is. */
-export const forgetSavedCard = (cardId: string): void => note(cardId, {});
+export const forgetSavedCard = (cardId: string): void => noteHeld(`card/${cardId}`, {});
 
 export function noteOneTimeCard(purchase: VirtualCardPurchase | null | undefined): void {
   const cardId = purchase?.virtualCardByVirtualCardId?.virtualCardId;
@@ -120,7 +123,8 @@ export const withSavedCard = (cardId: string) => (found: FoundCard, of: string, 
 /** There is one live card at most. */
 export function withSavedLiveCard(found: FoundCard, of: string, saved: unknown): FoundCard {
   const card = oneTimeCardIn(of, saved);
-  if (!card || (found && cardOf(found).id !== cardOf(card).id)) return found;
+  // Those for the phone's wallet are noted too.
+  if (card?.type !== 'VIRTUAL_CARD' || (found && cardOf(found).id !== cardOf(card).id)) return found;
   return isActive(card) ? card : null;
 }
 

@@ -57,8 +57,8 @@ function usePendingTransfer(): PendingTransfer {
     const sweep = runningSweep();
     setIsSweeping(!!sweep);
     await sweep;
-    // The history looks again by itself after a payment.
-    if (!sweep) fetchWithdrawalTransactions();
+    // The history looks again by itself after a payment, once it has been loaded.
+    if (!sweep || isLoading) fetchWithdrawalTransactions();
     setIsSweeping(false);
   });
   useFocusEffect(useCallback(() => void reload(), []));
