@@ -12,6 +12,7 @@ import { typo } from '@/theme/typo';
 import { RoundedButton } from '../buttons/RoundedButton';
 import { BorderGradient } from '../gradients/BorderGradient';
 import { boosts } from '../images/boosts';
+import { useInsets } from '../modals/insets';
 import { Text } from '../primitives/Text';
 import { createCardTransactionTypeMapper } from './merchantPageTexts';
 
@@ -94,8 +95,9 @@ export function CreateCard(props: SellingProps) {
 /** The same at the bottom of the window, once the page has scrolled. */
 export function CreateCardStickyFooter(props: SellingProps) {
   const { texts, offer, button } = useSale(props);
+  const { bottom } = useInsets();
   return (
-    <View style={styles.footer}>
+    <View style={[styles.footer, { paddingBottom: Math.max(size.fixed.small, bottom) }]}>
       <View style={styles.shrinking}>
         <Text style={typo.title4}>{offer}</Text>
         <Text style={styles.kind}>Gift card</Text>

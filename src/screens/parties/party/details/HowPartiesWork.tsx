@@ -51,7 +51,8 @@ export function HowPartiesWork({ party }: { party: PurchasePartyRecord }) {
         <Step number={4} text="Meet the party goal and receive an after party bonus when the party wraps.">
           <Rate
             earn={`Earn ${atRate(tier.rewardRatePercent, 'more cashback')}`}
-            when={`if ${people} people shop`}
+            // Once the goal is met nobody is missing.
+            when={people === 0 ? '' : `if ${people} people shop`}
           />
         </Step>
       )}
