@@ -53,8 +53,8 @@ export function useBankLinking({
     try {
       const item = await exchangePublicToken(publicToken);
       const result = await populateUserData(item?.access_token, item?.item_id, memberId);
-      // The bank is linked. What the wallet says of it may come later.
-      await soon(updateBankBalances().then(() => loadWithSource(result?.bankAccountId)));
+      // The bank is linked. What the wallet says of it may come later, and is not to wait for a slow bank's balance.
+      await soon(soon(updateBankBalances()).then(() => loadWithSource(result?.bankAccountId)));
       requireSession(session);
       loginRenewed(memberId);
       onLinked(result ?? {}, !!memberId);

@@ -1,6 +1,7 @@
 import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { Text } from 'react-native';
 import { refreshUserData } from '@/hooks/banks/bankData';
+import { useIsSourceAwaited } from '@/hooks/funding/awaitedSource';
 import { loadFundingSources, loadMissingSources } from '@/hooks/funding/loadFundingSources';
 import { updateUserDataToRedux } from '@/hooks/session/loadMember';
 import { bankLink } from '@/platform/bankLink';
@@ -37,6 +38,8 @@ const SelectAddress = ({ route }: { route: { params: { bankRedirect: () => void 
   <Text onPress={route.params.bankRedirect}>Save this address</Text>
 );
 
+const Purchase = () => <Text>{useIsSourceAwaited() ? 'Waits for the bank' : 'Pays by card'}</Text>;
+
 const pages = {
   Home: Blank,
   ACHIntroduction,
@@ -46,7 +49,7 @@ const pages = {
   ACHLinkCompleteV2,
   SelectAddress,
   AccountsAndCards: Blank,
-  GiftCardAmountEntry: Blank,
+  GiftCardAmountEntry: Purchase,
 };
 
 /** What the member does on the bank's pages. */
@@ -101,6 +104,19 @@ test('a linked bank becomes the primary account and leads back to where the memb
     name: 'GiftCardAmountEntry',
     params: { offer: 1, linkACH: true, forceRefresh: expect.any(Number) },
   });
+});
+
+test('a purchase waits for a linked bank also while its balance takes long', async () => {
+  await begin();
+  atTheBank({ bank: 'Cascade Credit Union', account: 'SAVING' });
+  await sandbox.settings({ readsBehindMs: 60_000 });
+  await sandbox.fault({ on: '/api/v2/plaid/user-balances', held: true });
+  await open('ACHIntroductionV2', { returnRoute: { route: 'GiftCardAmountEntry' } });
+  await press('Get Started');
+  await screen.findByRole('header', { name: 'Your bank is linked' }, { timeout: 5000 });
+  await press('Back to purchase');
+  await screen.findByText('Waits for the bank');
+  await sandbox.release();
 });
 
 test('a broken login is renewed, and the pending action that asked for it is done', async () => {
