@@ -8,6 +8,7 @@ import { openSale } from '@/hooks/giftCards/openSale';
 import { usePurchaseGiftCard } from '@/hooks/giftCards/usePurchaseGiftCard';
 import { chooseForPurchase } from '@/hooks/merchants/useMerchant';
 import { useMerchantOffer } from '@/hooks/merchants/useMerchantOffer';
+import { noteToldMade } from '@/hooks/payments/runningPayments';
 import { useAccountSeats } from '@/hooks/session/useAccountSeats';
 import { standIns } from '@/platform/standIns';
 import { GiftCardPurchase } from '@/screens/giftCards/purchase/GiftCardPurchase';
@@ -197,6 +198,19 @@ test('whoever reads a price on the open sheet pays that price, whatever the part
   await confirmWithPin();
   await bought();
   expect(await inputs()).toMatchObject([{ value: 30.1 }]);
+});
+
+test('the PIN page closes for whoever reads that this was bought, and not for another shop’s card', async () => {
+  await openParty('Party', { shop: 'Sunday Skin', from: -1, to: 1, tiers: [[9, 500]] });
+  await press('Buy $500');
+  await press('Continue');
+  await press('Confirm payment');
+  await screen.findByLabelText('0 of 4 digits entered');
+  const made = { amount: 500, transactionType: 'GIFT_CARD' } as const;
+  await act(() => noteToldMade({ ...made, payee: 'Harbor Coffee' }));
+  expect(history()).toEqual(['BottomTabNavigator', 'Party', 'TransferConfirmation']);
+  await act(() => noteToldMade({ ...made, payee: 'Sunday Skin' }));
+  expect(history()).toEqual(['BottomTabNavigator', 'Party']);
 });
 
 test('another shop opens over a party, and in its place for whoever leaves its open sheet', async () => {

@@ -113,6 +113,7 @@ export function FundingSourceConfirmationModal({
   const isWaiting = useIsSourceAwaited() || loading;
   useReviewHolds({ isOpen: isModalOpen, close: closeModal, loading: isWaiting }, funding.selectionType, {
     amount: transactionAmount,
+    payee: merchantName,
     source: funding.fundingSourceInUse,
     charge: funding.chargeAmount,
     reward: funding.extraAmount,

@@ -145,6 +145,7 @@ export function LivePurchase({
         transactionType={TransactionType.GIFT_CARD}
         transactionAmount={price}
         titleText={`${name} Gift Card`}
+        merchantName={name}
         confirmText={`We will charge you ${formatCurrency(price)}. Use the gift card to pay at ${name}.`}
         theme="multi2"
         allowedPaymentMethodTypes={earn.allowedPurchaseMethodTypes}
