@@ -1,3 +1,4 @@
+import { byItself } from '@/api/byItself';
 import { ofSession } from '@/api/sessionState';
 import { store } from '@/store/store';
 import { delay } from '@/utils/dates';
@@ -54,10 +55,12 @@ async function lookOnceMore() {
   const number = own.latest;
   await delay(ANSWERS_BEHIND_MS);
   if (own !== looks() || number !== own.latest) return;
-  void renewBalance();
-  void loadFundingSources();
-  void updateLimits();
-  void updateTier1Spent();
-  void renewLimits(false);
+  byItself(() => {
+    void renewBalance();
+    void loadFundingSources();
+    void updateLimits();
+    void updateTier1Spent();
+    void renewLimits(false);
+  });
   tellPaymentsShow();
 }

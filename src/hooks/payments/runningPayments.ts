@@ -1,4 +1,5 @@
 import { useEffect, useEffectEvent, useRef, useSyncExternalStore } from 'react';
+import { byItself } from '@/api/byItself';
 import type { AvailableTransactionType } from '@/store/records/funding';
 
 let running = 0;
@@ -68,6 +69,6 @@ export function useAfterPayments(load: () => void, mayLoad = true): void {
   useEffect(() => {
     if (!mayLoad || known.current === count) return;
     known.current = count;
-    loadNow();
+    byItself(() => loadNow());
   }, [count, mayLoad]);
 }
