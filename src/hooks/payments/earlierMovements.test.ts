@@ -642,3 +642,14 @@ test('after a refusal nothing is looked for, and its key is kept for a day', asy
   await tellEarlierOutcomes();
   expect(ownAttempts()).toEqual([]);
 });
+
+test('who went on with another payment is still asked before the same is sent again', async () => {
+  const path = '/api/v2/peer-to-peer/transactions/transfer';
+  await sandbox.fault({ on: path, status: 503 });
+  await payBen(25).catch(() => {});
+  standIns.next('dialog', 'Go on');
+  const { p2p_transaction_id } = await payBen(30);
+  outcomeSeen(p2p_transaction_id);
+  await expect(payBen(25)).rejects.toThrow(NotPaidAgain);
+  expect(await keys(path)).toHaveLength(2);
+});

@@ -256,8 +256,16 @@ const acceptedTries = ofSession(() => new Set<string>());
 const tryOf = ({ key, sentAt }: OpenAttempt) => `${key} ${sentAt}`;
 
 /** Before another payment, once for all that may still come. Rejects when the member would rather wait. */
-async function askAboutOpen(kind: MovementKind, open: OpenAttempt[], isKnown: boolean): Promise<void> {
-  const unread = open.filter((attempt) => !acceptedTries().has(tryOf(attempt)));
+async function askAboutOpen(
+  kind: MovementKind,
+  wanted: string,
+  open: OpenAttempt[],
+  isKnown: boolean,
+): Promise<void> {
+  // Who went on with another payment has not agreed to make the same twice.
+  const unread = open.filter(
+    (attempt) => attempt.movement === wanted || !acceptedTries().has(tryOf(attempt)),
+  );
   if (unread.length === 0) return;
   const isOne = unread.length === 1;
   const names = unread
@@ -337,7 +345,7 @@ export async function settleEarlierMovements(
     }
     requireSession(session);
   }
-  await askAboutOpen(kind, open, areKnown);
+  await askAboutOpen(kind, wanted, open, areKnown);
   requireSession(session);
 }
 
