@@ -39,7 +39,7 @@ export interface FundingSourceConfirmationModalProps {
   /** Under the amount. */
   confirmText?: ReactNode;
   titleText?: string;
-  /** Makes the title when there is no other. */
+  /** Who is paid. Makes the title when there is no other. */
   merchantName?: string;
   buttonText?: string;
   /** Between members: "Pay" or "Request". */

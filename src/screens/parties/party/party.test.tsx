@@ -1,4 +1,5 @@
 import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { noteToldMade } from '@/hooks/payments/runningPayments';
 import type { PurchasePartyRecord } from '@/store/records/parties';
 import { setCurrentPartyData } from '@/store/slices/party';
 import { store } from '@/store/store';
@@ -110,6 +111,19 @@ test('a failed answer does not take the page from a member who is about to pay',
   await nextPolls(3);
   screen.getByText(/^We will charge you/);
   expect(history()).toEqual(['Home', 'Party']);
+});
+
+test('a review closes when the member hears that this very card was bought, and not one of another shop', async () => {
+  await openParty({ live: { ...running, isJoined: true, denominations: [20, 40] } });
+  await user.press(await screen.findByText('Buy $40', {}, long));
+  await user.press(await screen.findByText('Continue'));
+  await screen.findByText(/^We will charge you/);
+  const told = { amount: 40, transactionType: 'GIFT_CARD' } as const;
+  await act(async () => noteToldMade({ ...told, payee: 'Harbor Coffee' }));
+  await nextPolls();
+  screen.getByText(/^We will charge you/);
+  await act(async () => noteToldMade({ ...told, payee: 'Quickstep' }));
+  await waitFor(() => expect(screen.queryByText(/^We will charge you/)).toBeNull());
 });
 
 test('whoever wants another amount as soon as the party shows is led to it', async () => {
