@@ -21,11 +21,10 @@ export const isCardJustSaved = (cardId: string): boolean => isJustSaved(`card/${
 export const noteGiftCard = (cardId: string, giftCard: SavedCard['giftCard']): void =>
   note(cardId, { giftCard });
 
-/** A gift card that goes over to the other list. */
-export function noteListedCard(row: CardPurchase, status: string): void {
-  const { giftCardId, currentValue } = row.giftCardByPurchasedGiftCardId ?? {};
-  // With its balance, which may have been typed a moment ago.
-  if (giftCardId) note(giftCardId, { giftCard: { status, currentValue }, row });
+/** A gift card that goes over to the other list. What has changed of it was noted before. */
+export function noteListedCard(row: CardPurchase): void {
+  const { giftCardId } = row.giftCardByPurchasedGiftCardId ?? {};
+  if (giftCardId) note(giftCardId, { row });
 }
 
 /** One that was just bought, at this shop. */

@@ -10,6 +10,7 @@ import { useActiveZeltoCards, useInactiveZeltoCards } from './useZeltoCards';
 import { archiveGlobal } from './zeltoCards';
 
 const sandbox = sandboxForApp();
+afterEach(() => jest.restoreAllMocks());
 
 const useBoth = () => ({
   active: useActiveZeltoCards('GIFT_CARD'),
@@ -82,6 +83,27 @@ test('a spent card stays away when the other list is answered first', async () =
   await waitFor(() => expect(lists.current.active.activeCards).toHaveLength(34));
 });
 
+test('a card that is marked as spent right after its balance was typed keeps that', async () => {
+  const lists = await showLists(3);
+  await sandbox.settings({ readsBehindMs: 60_000 });
+  const { active, inactive } = lists.current;
+  const [card] = active.activeCards;
+  const giftcardId = String(card?.cardId);
+  await act(async () => {
+    await updateGiftCard({ giftcardId, method: 'UPDATEBALANCE', value: 0.5 }, {});
+    await archiveGlobal(
+      card ?? {},
+      (input) => updateGiftCard({ ...input, giftcardId }, {}),
+      // The page has not been drawn since.
+      active.removeZeltoCardFromList,
+      active.refetch,
+      inactive.refetch,
+    );
+  });
+  await waitFor(() => expect(lists.current.inactive.inactiveCards).toHaveLength(1));
+  expect(Number(lists.current.inactive.inactiveCards[0]?.balance)).toBe(0.5);
+});
+
 test('a new card pushes none out of the list', async () => {
   const lists = await showLists(1);
   await sandbox.buy('ada@zelto.test', 'Harbor Coffee', 25);
@@ -138,4 +160,30 @@ test('cards behind a page that lacks one can be reached, and stay', async () => 
   }
   await act(() => lists.current.active.refetch());
   await count(133);
+});
+
+test('two lists that tell the same card differently do not drive each other round and round', async () => {
+  await sandbox.give('ada@zelto.test', { giftCards: [{ dollars: 25 }] });
+  await signInOnPhone(sandbox, 'ada');
+  await graphqlClient.clearStore();
+  const send = globalThis.fetch;
+  let asked = 0;
+  jest.spyOn(globalThis, 'fetch').mockImplementation(async (input, init) => {
+    const isInactive = String(init?.body).includes('"getInactiveZeltoCards"');
+    if (!isInactive && !String(init?.body).includes('"getActiveZeltoCards"')) return send(input, init);
+    asked += 1;
+    // It was marked as spent on another phone, and one of the answers is behind.
+    const body = String(init?.body).replaceAll('getInactiveZeltoCards', 'getActiveZeltoCards');
+    const text = await (await send(input, { ...init, body })).text();
+    return new Response(
+      isInactive
+        ? text.replace('getActiveZeltoCards', 'getInactiveZeltoCards').replace('"ACTIVE"', '"ARCHIVED"')
+        : text,
+    );
+  });
+  const { result: lists } = await renderAppHook(useBoth);
+  await waitFor(() => expect(lists.current.active.activeCards).toHaveLength(1));
+  await waitFor(() => expect(lists.current.inactive.inactiveCards).toHaveLength(1));
+  await act(() => new Promise((resolve) => setTimeout(resolve, 1000)));
+  expect(asked).toBeLessThan(10);
 });

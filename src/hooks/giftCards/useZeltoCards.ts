@@ -1,5 +1,5 @@
 import type { TypedDocumentNode } from '@apollo/client';
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useSelector } from 'react-redux';
 import type { VariablesOf } from '@/api/graphql/graphql';
 import { setRefetchActiveCards, setRefetchInactiveCards } from '@/store/slices/giftCard';
@@ -14,6 +14,9 @@ const CARDS_PER_PAGE = 30;
 
 /** The whole pages that so many cards fill. Fewer than are held would cut the list for good where one of them is left out. */
 const stretchOf = (cards: number) => Math.max(1, Math.ceil(cards / CARDS_PER_PAGE)) * CARDS_PER_PAGE;
+
+/** As long as the two lists tell a card or a shop differently, each answer changes the other list, which then asks again. */
+const PAUSE_MS = 2000;
 
 type Variables = VariablesOf<typeof GET_ACTIVE_ZELTO_CARDS_QUERY>;
 
@@ -43,10 +46,21 @@ function useCardList<Data>(type: string, list: List<Data>) {
   } as useQueryInParts.Options<Data, Variables>);
   const held = data ? list.rowsOf(data as Data) : undefined;
 
+  const askedFor = useRef<number>(undefined);
   // Bound to the answer itself: anything made of it is new at each drawing, and this would never end.
   useEffect(() => {
-    // All that is held: the backend may leave cards out of a page, and a short one cuts the list.
-    refetch({ limit: stretchOf(held?.length ?? 0), type }).catch(ignoreFailure);
+    const rows = held?.length ?? 0;
+    function ask(): void {
+      askedFor.current = rows;
+      // All that is held: the backend may leave cards out of a page, and a short one cuts the list.
+      refetch({ limit: stretchOf(rows), type }).catch(ignoreFailure);
+    }
+    if (askedFor.current !== rows) {
+      ask();
+      return undefined;
+    }
+    const timer = setTimeout(ask, PAUSE_MS);
+    return () => clearTimeout(timer);
   }, [data, type]);
 
   const isWanted = useSelector(list.isRefetchWanted);
@@ -92,7 +106,7 @@ function useCardList<Data>(type: string, list: List<Data>) {
   const removeFromList = deleteGCFromList(held, client, () => store.dispatch(list.setRefetchOther(true)));
   const removeZeltoCardFromList: RemoveZeltoCard = (card, newStatus) => {
     const row = held?.find(({ purchaseId }) => purchaseId === card.purchaseId);
-    if (row) noteListedCard(row, newStatus);
+    if (row) noteListedCard(row);
     removeFromList(card, newStatus);
   };
 
