@@ -23,7 +23,7 @@ export interface Reviewed {
   reward: number;
   /** What could pay it. Where that is not said, the member hears of every other payer. */
   offered?: readonly FundingSourceOption[] | null;
-  /** The shop, where others may be paid the same amount. */
+  /** The shop, or the account's id: others may be paid the same amount. */
   payee?: string | null;
 }
 

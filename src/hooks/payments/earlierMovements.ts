@@ -130,9 +130,12 @@ export const notePages = (kind: MovementKind, input: object, pages: IsOwn): void
  * The member has read that this was made. Whatever else would make the same once more closes: call it when the payment's own pages
  * have ended.
  */
-export function endReviews(kind: MovementKind, movement: string, payee?: string | null): void {
+export function endReviews(kind: MovementKind, movement: string, shop?: string | null): void {
   const { transactionType } = movementKinds[kind];
-  noteToldMade({ amount: Number(JSON.parse(movement)[1]), transactionType, payee });
+  const [, amount, , ...accounts] = JSON.parse(movement);
+  // The history names an account otherwise than the page does.
+  const payee = kind === 'withdrawMoney' ? accounts.find(Boolean) : shop;
+  noteToldMade({ amount, transactionType, payee });
 }
 
 /** Nobody has seen the end of it. */

@@ -31,7 +31,7 @@ function subscribe(listener: () => void) {
 interface ToldMade {
   amount: number;
   transactionType?: AvailableTransactionType;
-  /** The shop or account, as it was named to them. */
+  /** The shop as it was named to them, or the account's id. */
   payee?: string | null;
 }
 

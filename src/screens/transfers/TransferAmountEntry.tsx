@@ -80,6 +80,7 @@ export function TransferAmountEntry() {
   const amount = Number(transactionAmount);
   useReviewHolds({ isOpen: isReviewOpen, close: closeReview, loading: isLoadingLimits }, WITHDRAW, {
     amount,
+    payee: payoutIdOf(account),
     source: account,
     charge: amount,
     reward: 0,

@@ -144,7 +144,6 @@ export function LivePurchase({
         closeModal={close}
         transactionType={TransactionType.GIFT_CARD}
         transactionAmount={price}
-        merchantName={name}
         titleText={`${name} Gift Card`}
         merchantName={name}
         confirmText={`We will charge you ${formatCurrency(price)}. Use the gift card to pay at ${name}.`}
