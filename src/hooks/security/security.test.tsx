@@ -9,7 +9,7 @@ import { store } from '@/store/store';
 import { sandboxForApp } from '../../../sandbox/appTesting';
 import { renderAppHook } from '../../../sandbox/renderAppHook';
 import { signInOnPhone } from '../../../sandbox/signInOnPhone';
-import { heldPinToken } from './heldToken';
+import { heldPinToken, sessionToken } from './heldToken';
 import { useBioAuth } from './useBioAuth';
 import { usePinAuth } from './usePinAuth';
 import { useRestoredBiometrics } from './useRestoredBiometrics';
@@ -136,6 +136,17 @@ describe('the biometric gate', () => {
     expect(heldPinToken()).toBeNull();
     clock.mockReturnValue(time + 60_000);
     expect(heldPinToken()).toBeNull();
+  });
+
+  test('nor does a face that nobody has been asked for since', async () => {
+    const { showCheckBioAuthPrompt, updateBiometricAuthStatus } = await bioAuth();
+    await act(() => updateBiometricAuthStatus(true));
+    standIns.next('biometrics', 'succeed');
+    expect(await showCheckBioAuthPrompt()).toMatchObject({ success: true });
+    const [time, lasting] = [Date.now(), performance.now()];
+    jest.spyOn(Date, 'now').mockReturnValue(time + 60_000);
+    jest.spyOn(performance, 'now').mockReturnValue(lasting + 360_000);
+    expect(sessionToken()).toBeNull();
   });
 
   test.each([true, false])('a start tells the server again that they are on: %s', async (isOn) => {

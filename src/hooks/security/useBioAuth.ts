@@ -4,12 +4,11 @@ import type { BioAuthType } from '@/constants/appEnums';
 import { NavigationService } from '@/navigation/NavigationService';
 import { deviceInfo } from '@/platform/deviceInfo';
 import { setBiometryStatus } from '@/store/memberActions';
-import { setBiometrySession } from '@/store/slices/biometry';
 import { store } from '@/store/store';
 import { useBiometrySelector } from '@/store/useBiometrySelector';
 import { type Change, change } from '../generic/change';
 import { biometricOfferState } from './biometricOffer';
-import { forgetHeldTokens, sessionToken } from './heldToken';
+import { forgetHeldTokens, sessionToken, startBiometrySession } from './heldToken';
 import { securityRequest } from './securityRequest';
 import { sensorPictures } from './sensorPictures';
 import { askSensor, BioAuthTypeMapping, findSensor } from './sensors';
@@ -116,7 +115,7 @@ export function useBioAuth(untilKnown?: BioAuthType) {
     try {
       token = await prove(biometryType, pinAuth);
     } finally {
-      if (token) store.dispatch(setBiometrySession(token));
+      if (token) startBiometrySession(token);
       else forgetHeldTokens();
     }
     return { success: token !== null, token };
