@@ -13,6 +13,7 @@ import { NavigationService } from '@/navigation/NavigationService';
 import { permissions } from '@/platform/permissions';
 import { standIns } from '@/platform/standIns';
 import { system } from '@/platform/system';
+import { isKeptRunning } from '@/platform/updates/holds';
 import {
   resetAuth,
   setActionSelectedAccountId,
@@ -110,6 +111,16 @@ test('a visitor with an invitation is shown it, keeps it, and opens nothing else
     referralId: 'link-1',
     referral: { firstName: 'Ben' },
   });
+});
+
+test('no update restarts the app just as a notification brings the member back', async () => {
+  await start();
+  const later = Date.now() + 60_000;
+  const clock = jest.spyOn(Date, 'now').mockReturnValue(later);
+  expect(isKeptRunning(later)).toBe(false);
+  await tap({ screen: 'Wallet' });
+  expect(isKeptRunning(later)).toBe(true);
+  clock.mockRestore();
 });
 
 test('a party waits until parties are open to the member, then opens once', async () => {

@@ -3,6 +3,7 @@ import { logError } from '@/api/logger';
 import { initNotificationListener } from '@/api/notifications';
 import { localNotifications } from '@/platform/localNotifications';
 import { pushMessaging } from '@/platform/pushMessaging';
+import { updates } from '@/platform/updates';
 import { isInItsAccount, openLinkedRoute, showPausedAccount } from './linkedRoutes';
 
 const logFailure = (error: unknown) =>
@@ -14,6 +15,8 @@ async function openWhatItNames(data: Record<string, unknown>): Promise<void> {
 }
 
 function onTap(data: Record<string, unknown> = {}) {
+  // The tap may have brought the member back, which is when an update restarts the app. What it names would be lost.
+  updates.keepRunning()();
   localNotifications.setBadge(0).catch(logFailure);
   openWhatItNames(data).catch(logFailure);
 }

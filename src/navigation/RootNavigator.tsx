@@ -14,6 +14,7 @@ import { monitoring } from '@/platform/monitoring';
 import { sessionReplay } from '@/platform/sessionReplay';
 import { startPicture } from '@/platform/startPicture';
 import { system } from '@/platform/system';
+import { updates } from '@/platform/updates';
 import { hasRestarted } from '@/platform/updates/restarted';
 import { setHideBottomNavbar } from '@/store/slices/navigation';
 import { useDispatch } from '@/store/useDispatch';
@@ -41,6 +42,8 @@ const linking: LinkingOptions<ParamListBase> = {
   getInitialURL: launchLink,
   subscribe: (follow) =>
     system.onAddress((url) => {
+      // It has brought the member back, which is when an update restarts the app. Where it leads to would be lost.
+      updates.keepRunning()();
       followed.add(url);
       follow(url);
     }),

@@ -3,6 +3,7 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 import graphqlClient from '@/api/graphql/client';
 import { standIns } from '@/platform/standIns';
+import { isKeptRunning } from '@/platform/updates/holds';
 import { store } from '@/store/store';
 import { leaveApp } from '../../sandbox/appRoutes';
 import { sandboxForApp } from '../../sandbox/appTesting';
@@ -41,6 +42,17 @@ test('after an error the app begins anew without the link that started it', asyn
   await unmount();
   await startByLink('3');
   expect(await screen.findByText(/transfer any available cash balance/)).toBeOnTheScreen();
+});
+
+test('no update restarts the app just as a link brings the member back', async () => {
+  await startByLink('4');
+  await screen.findByRole('header', { name: 'Your money on max' });
+  const later = Date.now() + 60_000;
+  const clock = jest.spyOn(Date, 'now').mockReturnValue(later);
+  expect(isKeptRunning(later)).toBe(false);
+  await act(() => standIns.send({ type: 'address', url: 'zizavuvu://p2p_transaction?p2pTransactionId=5' }));
+  expect(isKeptRunning(later)).toBe(true);
+  clock.mockRestore();
 });
 
 test('to a visitor a member’s link shows the walkthrough', async () => {
