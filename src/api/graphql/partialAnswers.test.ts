@@ -16,6 +16,8 @@ const whole = { plaidLinked: true, paypalAccounts: null, achAccounts: [bank] };
 
 test.each<[what: string, getWallet: object | null, path: (string | number)[] | undefined, counts: boolean]>([
   ['one bank’s logo', whole, ['getWallet', 'achAccounts', 0, 'bank', 'logo'], true],
+  ['a member’s tag', whole, ['getWallet', 'achAccounts', 0, 'userTagByUserTagId', 'name'], false],
+  ['a member’s level', whole, ['getWallet', 'achAccounts', 0, 'levelName'], false],
   ['nobody knows what', whole, undefined, false],
   ['a figure', { ...whole, plaidLinked: null }, ['getWallet', 'plaidLinked'], false],
   ['a list', { ...whole, achAccounts: null }, ['getWallet', 'achAccounts'], false],
