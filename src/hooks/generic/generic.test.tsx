@@ -1,11 +1,14 @@
 import { act, render, renderHook, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
 import { Subject } from 'rxjs';
+import { isByItself } from '@/api/byItself';
 import { standIns } from '@/platform/standIns';
 import { hocify } from './hocify';
+import { ANSWERS_BEHIND_MS } from './savedLately';
 import { useConfirmationPrompt } from './useConfirmationPrompt';
 import { useCountDownTimer } from './useCountDownTimer';
 import { useEffectCustom } from './useEffectCustom';
+import { useLookOnceMore } from './useLookOnceMore';
 import { useObservable } from './useObservable';
 import { usePagination } from './usePagination';
 import { usePrevious } from './usePrevious';
@@ -49,6 +52,15 @@ test.each([
   await rerender({ value: 3 });
   expect(effect).toHaveBeenCalledTimes(times);
   expect(cleanUp).toHaveBeenCalledTimes(times - 1);
+});
+
+test('what answers may not know of yet is looked for once more, and nobody hears when that fails', async () => {
+  jest.useFakeTimers();
+  const look = jest.fn(isByItself);
+  await renderHook(() => useLookOnceMore(true, look));
+  await act(() => jest.advanceTimersByTimeAsync(3 * ANSWERS_BEHIND_MS));
+  expect(look.mock.results).toEqual([{ type: 'return', value: true }]);
+  jest.useRealTimers();
 });
 
 test('a stream has one handler at a time, and none after the component has gone', async () => {
