@@ -16,16 +16,14 @@ function depthOfGap(data: unknown, path: Path): number | undefined {
 }
 
 /** What only shows. Any other field may decide something: whether a card can pay, or who is let in. */
-const onlyShows = /(logo|picture|image|icon|avatar|url|name|description)$|merchantBy\w+$/i;
-/** Members' tags and levels are told by their names. */
-const decides = /(tagby\w+\.|level)name$/i;
+const onlyShows = /(logo|picture|image|icon|avatar)\w*$|merchantBy\w+$/i;
 
 /**
  * The logo of a bank, or the shop of a purchase. What the answer itself is about is none: a balance, a row or a whole list that
  * did not come would be taken for 0 or for nothing.
  */
 function isDetail(data: unknown, path: Path | undefined): boolean {
-  if (!path || !onlyShows.test(String(path.at(-1))) || decides.test(path.slice(-2).join('.'))) return false;
+  if (!path || !onlyShows.test(String(path.at(-1)))) return false;
   const depth = depthOfGap(data, path);
   if (depth === undefined) return true;
   const isInRow = path.slice(0, depth).some((key) => typeof key === 'number');
