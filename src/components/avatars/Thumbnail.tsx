@@ -9,7 +9,7 @@ import {
   type ViewProps,
   type ViewStyle,
 } from 'react-native';
-import { FIRST_PAUSE_MS } from '@/api/askAgain';
+import { FIRST_PAUSE_MS, onServerBack } from '@/api/askAgain';
 import { colors } from '@/theme/colors';
 import { useGround } from '@/theme/ground';
 import { layout } from '@/theme/layout';
@@ -55,10 +55,20 @@ function useTries(address: string | undefined) {
   const [lost, setLost] = useState<{ address?: string; times: number }>({ times: 0 });
 
   useEffect(() => {
-    if (!address || lost.address !== address || lost.times >= MOST_TRIES) return;
+    if (!address || lost.address !== address) return;
+    const ask = () => setKey((before) => before + 1);
     // Not by the common clock: that one slows down for all it waits for, as long as anything fails.
-    const timer = setTimeout(() => setKey((before) => before + 1), FIRST_PAUSE_MS * 2 ** (lost.times - 1));
-    return () => clearTimeout(timer);
+    const pause = lost.times < MOST_TRIES ? FIRST_PAUSE_MS * 2 ** (lost.times - 1) : undefined;
+    const timer = pause && setTimeout(ask, pause);
+    // What was lost while the server was silent tells nothing of the picture.
+    const forget = onServerBack(() => {
+      setLost({ times: 0 });
+      ask();
+    });
+    return () => {
+      clearTimeout(timer);
+      forget();
+    };
   }, [address, lost]);
 
   const onError = () =>

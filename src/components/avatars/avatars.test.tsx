@@ -1,6 +1,7 @@
-import { render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { askAgainLater, noteAnswer } from '@/api/askAgain';
 import { Avatar } from './Avatar';
-import { pictureSource } from './Thumbnail';
+import { pictureSource, Thumbnail } from './Thumbnail';
 
 const record = { uri: 'data:image/png;base64,AAAA' };
 
@@ -23,4 +24,19 @@ test.each([
   expect(screen.getByText(initials, { includeHiddenElements: true })).toHaveStyle({
     textTransform: 'uppercase',
   });
+});
+
+test('a picture that was lost during a long outage is asked for again once the server is back', async () => {
+  jest.useFakeTimers();
+  await render(<Thumbnail uri="https://example.com/a.png" />);
+  const picture = () => screen.container.queryAll(({ props }) => 'onError' in props)[0] as never;
+  askAgainLater(() => {});
+  for (let tries = 0; tries < 7; tries += 1) {
+    await fireEvent(picture(), 'error', { nativeEvent: { error: 'No network' } });
+    await act(() => jest.advanceTimersByTime(400_000));
+  }
+  const lost = picture();
+  await act(noteAnswer);
+  expect(picture()).not.toBe(lost);
+  jest.useRealTimers();
 });
