@@ -36,8 +36,6 @@ export function RoyaltiesEligibilityCard({
   const status = useByClock(() => getRoyaltyStatus(validUntil));
   const percent = useByClock(() => remainingPercent(createdAt, validUntil));
   if (levelName === RoyaltyLevels.PREMIER) return null;
-  // As long as this month's level is not known it may be that one, and nothing is lost.
-  if (!levelName && validUntil && status === 'EXPIRED') return null;
   return (
     <Touchable onPress={onPress} style={styles.card}>
       {validUntil ? (

@@ -235,6 +235,15 @@ test('who has joined lately and earned nothing this month has lost no network', 
   await screen.findByText(/^Eligible through/);
 });
 
+test('who has lost their eligibility is told so also before anything has counted this month', async () => {
+  await sandbox.give('max@zelto.test', { eligibility: -10 });
+  await signInOnPhone(sandbox, 'max');
+  await renderRoutes({ Home: Blank, RoyaltiesView, RoyaltiesEligibilityView });
+  await open('RoyaltiesView');
+  await user.press(await screen.findByText('Your eligibility has expired.'));
+  await screen.findByText('Reactivate your eligibility');
+});
+
 test('tells what the network has bought while the member was on another page', async () => {
   await signInOnPhone(sandbox, 'ada');
   const { result } = await renderAppHook(useCampaignsWithAccessLevel);
