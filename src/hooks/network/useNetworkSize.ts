@@ -1,3 +1,6 @@
+import { useSelector } from 'react-redux';
+import type { Seat } from '@/store/records/member';
+import type { RootState } from '@/store/store';
 import { useQuery } from '../generic/useQuery';
 import { SEATS_BY_AUTH } from '../session/memberDocuments';
 
@@ -7,8 +10,12 @@ import { SEATS_BY_AUTH } from '../session/memberDocuments';
  */
 export function useNetworkSize() {
   const { data, refetch } = useQuery(SEATS_BY_AUTH);
-  const size = data?.getSeatsByAccount?.reduce(
-    (sum, { referralLinksGosBySeatIdList: [link] }) => sum + (link?.networkSize ?? 0),
+  // The app has loaded them at its start. Without a number, people without a list would read that they have nobody.
+  const known = useSelector(({ accountSeats }: RootState) => accountSeats.allSeats);
+  const seats: readonly Seat[] | undefined =
+    data?.getSeatsByAccount ?? (known.length > 0 ? known : undefined);
+  const size = seats?.reduce(
+    (sum, { referralLinksGosBySeatIdList: links }) => sum + (links?.[0]?.networkSize ?? 0),
     0,
   );
   // The client reports a failure, and what is known stays.

@@ -10,6 +10,7 @@ import {
 } from '@/hooks/network/royalty';
 import { useInMyNetworkList } from '@/hooks/network/useInMyNetworkList';
 import { useRoyalty } from '@/hooks/network/useRoyalty';
+import { getAndUpdateSeatsToRedux } from '@/hooks/session/useAccountSeats';
 import { standIns } from '@/platform/standIns';
 import { RoyaltiesSection } from '@/screens/challenges/maximize/RoyaltiesSection';
 import { TransactionHistory } from '@/screens/wallet/TransactionHistory';
@@ -265,6 +266,16 @@ test('waits for no count of this month’s invitations that the backend does not
   await renderRoutes({ Maximize: RoyaltiesSection });
   await screen.findByText('61 people');
   await waitFor(() => expect(screen.queryByLabelText('Loading')).toBeNull());
+});
+
+test('who has a network, but no list of it yet, never reads that nobody is in it', async () => {
+  await signInOnPhone(sandbox, 'leo@crowd.zelto.test');
+  await act(getAndUpdateSeatsToRedux);
+  await sandbox.fault({ on: 'getSeatsByAccount', held: true });
+  await renderRoutes({ MyNetwork });
+  await screen.findByText('Total network size: 4');
+  expect(screen.queryByText('No one in your network yet')).toBeNull();
+  await sandbox.release();
 });
 
 test('counts the whole network, of which only a page is loaded', async () => {
