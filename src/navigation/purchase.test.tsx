@@ -9,6 +9,7 @@ import { openSale } from '@/hooks/giftCards/openSale';
 import { useActiveZeltoCards } from '@/hooks/giftCards/useZeltoCards';
 import { loadLimitsAgain } from '@/hooks/limits/loadLimits';
 import { chooseForPurchase, useMerchant } from '@/hooks/merchants/useMerchant';
+import { movementKinds } from '@/hooks/payments/movementKinds';
 import { forgetHeldTokens } from '@/hooks/security/heldToken';
 import { usePinAuth } from '@/hooks/security/usePinAuth';
 import { getAndUpdateUserToRedux } from '@/hooks/session/loadMember';
@@ -600,6 +601,33 @@ test('the review of another shop stays open then, and so does what else is being
   await act(async () => {});
   expect(screen.getByText('Total charge')).toBeOnTheScreen();
   expect(shownAlert()).toMatchObject(other);
+});
+
+test('whoever buys another one while the first is being processed keeps their PIN page when that ends', async () => {
+  let isRunning = true;
+  const { load } = movementKinds.purchaseGiftCard;
+  jest
+    .spyOn(movementKinds.purchaseGiftCard, 'load')
+    .mockImplementation(async (offset) => (await load(offset)).map((made) => ({ ...made, isRunning })));
+  await enterShop('Harbor Coffee');
+  await type('25');
+  await review();
+  await sandbox.fault({ on: 'purchaseGiftCard', happened: true });
+  await confirmWithPin();
+  await waitFor(() => expect(history()).toEqual(['BottomTabNavigator']));
+  expect(standIns.calls('system').at(-1)?.args[0]).toMatch(/is being processed$/);
+
+  forgetHeldTokens();
+  await enterAgain('Harbor Coffee');
+  await type('25');
+  await review();
+  await confirm();
+  await screen.findByLabelText('0 of 4 digits entered');
+  isRunning = false;
+  await hearThatItWasBought();
+  await waitFor(() => expect(ownAttempts()).toEqual([]));
+  await act(async () => {});
+  expect(history()).toEqual(['BottomTabNavigator', 'GiftCardAmountEntry', 'TransferConfirmation']);
 });
 
 test('nor is the same left on review that was opened while the first one was on its way', async () => {

@@ -156,10 +156,12 @@ async function tellOutcomes(): Promise<void> {
       // Whoever pays is asked on the way whether they still want to. A page may have shown it meanwhile.
       if (isNews && !isPaying() && isUnended(attempt)) {
         await tellOutcome(attempt, made, OK);
-        // They may have stood before them since the answer got lost. Another payment keeps its own.
-        const pages = attempt.state !== 'placed' && pagesOf().get(attempt.movement);
-        if (pages && !isPaying() && !isUndone(made.status)) endPaid(pages);
-        if (!isUndone(made.status)) endReviews(attempt.kind, attempt.movement, made.counterpart);
+        // They may have stood before them since the answer got lost. Whoever knew that it was on its way wants another one.
+        if (attempt.state !== 'placed' && !isUndone(made.status)) {
+          const pages = pagesOf().get(attempt.movement);
+          if (pages && !isPaying()) endPaid(pages);
+          endReviews(attempt.kind, attempt.movement, made.counterpart);
+        }
       } else if (!isNews) {
         if (!attempt.state) await tellUntold(attempt);
         endOverdue(attempt);
