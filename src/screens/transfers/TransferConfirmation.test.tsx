@@ -3,6 +3,8 @@ import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { AccessibilityInfo, Text } from 'react-native';
 import { AnimationTransactionType } from '@/components/overlays/TransactionAnimation';
 import { TransactionType } from '@/constants/appEnums';
+import { removePages } from '@/hooks/app/closePages';
+import { NavigationService } from '@/navigation/NavigationService';
 import { store } from '@/store/store';
 import {
   Blank,
@@ -140,6 +142,18 @@ test('who leaves the payment itself at that offer does not pay', async () => {
   await typeFast('1234');
   await screen.findByText('Not now');
   await act(() => container.dispatch(StackActions.popToTop()));
+  expect(history()).toEqual(['Home']);
+  expect(successRoute).not.toHaveBeenCalled();
+});
+
+test('a payment whose PIN page has closed beneath that offer is not made', async () => {
+  await renderRoutes({ Home: Blank, TransferConfirmation, BiometricPrompt: Offer });
+  const { successRoute } = movement();
+  await confirm(successRoute, TransactionType.WITHDRAW);
+  await typeFast('1234');
+  await screen.findByText('Not now');
+  await act(() => removePages(NavigationService, ['TransferConfirmation']));
+  await userEvent.press(screen.getByText('Not now'));
   expect(history()).toEqual(['Home']);
   expect(successRoute).not.toHaveBeenCalled();
 });

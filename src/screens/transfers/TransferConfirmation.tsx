@@ -102,11 +102,13 @@ export function TransferConfirmation({ navigation, route }: Props) {
     if (progress.current !== 'asking') return;
     progress.current = 'running';
     let stopWatching: (() => void) | undefined;
+    // It may close beneath the offer, when the member hears that the same was paid already.
+    const isOpen = () => NavigationService.openPages().includes(route.key);
     const isOffered = offerBiometrics(() => {
       if (!stopWatching) return;
       stopWatching();
       NavigationService.goBack();
-      void run(token);
+      if (isOpen()) void run(token);
     });
     if (!isOffered) {
       void run(token);
@@ -117,8 +119,7 @@ export function TransferConfirmation({ navigation, route }: Props) {
     const offer = NavigationService.keyInFront();
     stopWatching = NavigationService.onceLeft(() => {
       stopWatching = undefined;
-      const isOpen = NavigationService.openPages().includes(route.key);
-      if (!isOpen || session !== currentSession()) return;
+      if (!isOpen() || session !== currentSession()) return;
       removePages(NavigationService, ({ key }) => key === offer);
       void run(token);
     });
