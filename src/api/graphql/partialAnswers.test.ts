@@ -16,6 +16,13 @@ const whole = { plaidLinked: true, paypalAccounts: null, achAccounts: [bank] };
 
 test.each<[what: string, getWallet: object | null, path: (string | number)[] | undefined, counts: boolean]>([
   ['one bank’s logo', whole, ['getWallet', 'achAccounts', 0, 'bank', 'logo'], true],
+  ['the name of a shop', whole, ['getWallet', 'achAccounts', 0, 'merchantByMerchantId', 'name'], true],
+  [
+    'a bank for want of its logo',
+    { ...whole, achAccounts: [{ ...bank, bank: null }] },
+    ['getWallet', 'achAccounts', 0, 'bank', 'logo'],
+    false,
+  ],
   ['a member’s tag', whole, ['getWallet', 'achAccounts', 0, 'userTagByUserTagId', 'name'], false],
   ['a member’s level', whole, ['getWallet', 'achAccounts', 0, 'levelName'], false],
   ['nobody knows what', whole, undefined, false],

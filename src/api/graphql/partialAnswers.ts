@@ -23,12 +23,12 @@ const onlyShows = /(logo|picture|image|icon|avatar)\w*$|merchantBy\w+$/i;
  * did not come would be taken for 0 or for nothing.
  */
 function isDetail(data: unknown, path: Path | undefined): boolean {
-  if (!path || !onlyShows.test(String(path.at(-1)))) return false;
-  const depth = depthOfGap(data, path);
-  if (depth === undefined) return true;
-  const isInRow = path.slice(0, depth).some((key) => typeof key === 'number');
+  if (!path) return false;
+  // What is missing may be more than what failed: a record goes with a field that it cannot be without.
+  const depth = depthOfGap(data, path) ?? path.length - 1;
   const key = path[depth];
-  return depth > 1 && typeof key === 'string' && (isInRow || !listFields.has(key));
+  const isInRow = path.slice(0, depth).some((each) => typeof each === 'number');
+  return depth > 1 && typeof key === 'string' && onlyShows.test(key) && (isInRow || !listFields.has(key));
 }
 
 /**
