@@ -6,7 +6,7 @@ import { waitBeforeRetry } from '@/api/rest';
 import { currentSession, forceLogout, SessionOverError } from '@/api/sessionState';
 import { ClientError } from '@/errors';
 import { getErrorStatus } from '@/errors/errorRecords';
-import { isProven } from '@/store/records/member';
+import { isProven, type User } from '@/store/records/member';
 import { store } from '@/store/store';
 import { delay } from '@/utils/dates';
 import { IS_IOS } from '@/utils/device';
@@ -75,25 +75,32 @@ const REPEATS = 4;
 /** What was refused once is refused again. */
 const isFinal = (error: unknown) => error instanceof SessionOverError || isRefusal(error);
 
-/** Whether the member is verified, and nothing while the backend knows of no ID of theirs. */
-async function outcomeByRecord(hadPassed: boolean, isKYC?: boolean): Promise<boolean | undefined> {
+/**
+ * Whether the member is verified, and nothing while the backend knows of no ID but those of `before`: the member as they were when
+ * they showed this one.
+ */
+async function outcomeByRecord(before: User, isKYC?: boolean): Promise<boolean | undefined> {
   const member = await getUserByAuth();
-  const hasId = (status: string) =>
-    hasDocumentVerificationStatus(member?.userVerificationsByUserIdList, status);
-  if (hasId('VERIFIED')) return true;
-  if (hasId('PENDING')) return false;
+  const wasVerified = (id: string) =>
+    before.userVerificationsByUserIdList?.some(
+      (each) => each.verificationId === id && each.status === 'VERIFIED',
+    );
+  const ids = member?.userVerificationsByUserIdList?.filter(
+    ({ verificationId, status }) => status !== 'VERIFIED' || !wasVerified(verificationId),
+  );
+  if (hasDocumentVerificationStatus(ids, 'VERIFIED')) return true;
+  if (hasDocumentVerificationStatus(ids, 'PENDING')) return false;
   // Whoever had passed by digits before has shown nothing by that.
-  return isKYC && !hadPassed && hasPassed(member) ? true : undefined;
+  return isKYC && !isProven(before) && hasPassed(member) ? true : undefined;
 }
 
 /** Their record may be some seconds behind the report. */
-async function findOutcome(isKYC?: boolean): Promise<boolean | undefined> {
-  const hadPassed = isProven(store.getState().user.user);
+async function findOutcome(before: User, isKYC?: boolean): Promise<boolean | undefined> {
   let outcome: boolean | undefined;
   await loadUntil(
     () => outcome !== undefined,
     async () => {
-      outcome = await outcomeByRecord(hadPassed, isKYC);
+      outcome = await outcomeByRecord(before, isKYC);
     },
   );
   return outcome;
@@ -103,16 +110,21 @@ async function findOutcome(isKYC?: boolean): Promise<boolean | undefined> {
  * Names the visit on which the member has shown their ID and face, and answers whether they are verified at once. They
  * will not show them twice for a lost answer: the report is repeated, and counts once. Rejects when nothing helps.
  */
-export async function reportIdentity(linkSessionId: string, isKYC?: boolean, repeats = 0): Promise<boolean> {
+export async function reportIdentity(
+  linkSessionId: string,
+  isKYC?: boolean,
+  repeats = 0,
+  before = store.getState().user.user,
+): Promise<boolean> {
   try {
     const body = { referenceID: linkSessionId, documentType: 'GOVERNMENT_ID', isKYC };
     return (await memberRequest<unknown>('/user/plaid-identity', { method: 'POST', body })) === 'success';
   } catch (error) {
     // The report whose answer got lost may have counted, and the repeat be refused for it.
-    const outcome = repeats > 0 && isRefusal(error) ? await findOutcome(isKYC) : undefined;
+    const outcome = repeats > 0 && isRefusal(error) ? await findOutcome(before, isKYC) : undefined;
     if (outcome !== undefined) return outcome;
     if (repeats >= REPEATS || isFinal(error)) throw error;
   }
   await delay(waitBeforeRetry(repeats));
-  return reportIdentity(linkSessionId, isKYC, repeats + 1);
+  return reportIdentity(linkSessionId, isKYC, repeats + 1, before);
 }
