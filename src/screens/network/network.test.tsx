@@ -24,6 +24,7 @@ import { Invite } from './invite/Invite';
 import { expiresSoon, expiryText } from './invite/inviteBonuses';
 import { mapNetworkSeats, type NetworkMemberRow, type NetworkSeat, networkFigure } from './lists/networkRows';
 import { Network } from './Network';
+import { MyNetwork } from './people/MyNetwork';
 import { SeatSelector } from './SeatSelector';
 import { cleanReferCode } from './useEditReferCode';
 
@@ -47,6 +48,7 @@ async function openAs(name: string, route: string) {
     SeatSelector,
     EditReferCode,
     InviteContacts: Blank,
+    MyNetwork,
     SetGoalUserinputs: SetGoal,
     SetGoalGraph: Blank,
   });
@@ -211,11 +213,13 @@ describe('a member whom nobody invited', () => {
     await screen.findByText('You were referred by:');
     const answers = async () =>
       (await sandbox.requests('getSeatsByAccount')).filter(({ status }) => status).length;
-    const before = await answers();
-    await open('Home');
-    await open('Network');
-    await waitFor(async () => expect(await answers()).toBeGreaterThan(before));
-    expect(store.getState().network.referredView).toBe('details');
+    for (const route of ['MyNetwork', 'Home', 'Network']) {
+      const before = await answers();
+      await open(route);
+      if (route !== 'Home') await waitFor(async () => expect(await answers()).toBeGreaterThan(before));
+      await act(async () => {});
+      expect(store.getState().network.referredView).toBe('details');
+    }
     expect(screen.queryByLabelText('Enter a refer code:')).toBeNull();
   });
 
