@@ -1,6 +1,7 @@
-import { screen, userEvent } from '@testing-library/react-native';
+import { screen, userEvent, waitFor } from '@testing-library/react-native';
 import { WithdrawLanding } from '@/screens/transfers/WithdrawLanding';
 import { FailedAccountScreen } from '@/screens/verification/FailedAccountScreen';
+import { store } from '@/store/store';
 import { goBack, history, renderRoutes, shownAlert } from '../../sandbox/appRoutes';
 import { sandboxForApp } from '../../sandbox/appTesting';
 import { signInOnPhone } from '../../sandbox/signInOnPhone';
@@ -47,6 +48,8 @@ test('a balance that has changed is shown anew, and a transfer that is under way
   await renderRoutes({ FailedAccountScreen, WithdrawLanding });
   await user.press(await screen.findByText('Transfer your balance'));
   await screen.findByText('Transfer $75.00 to:');
+  // Its sheet leads to them.
+  await waitFor(() => expect(store.getState().limitsAndStats.loaded).toBe(true));
   await sandbox.give(login, { cash: 80 });
   await user.press(await screen.findByText(/Joint/));
   await screen.findByText('Transfer $80.00 to:');

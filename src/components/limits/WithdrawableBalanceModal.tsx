@@ -22,6 +22,8 @@ export interface WithdrawableBalanceModalProps {
   setModalVisibility: (isVisible: boolean) => void;
   /** Offers the list of all limits. */
   withLimitsLink?: boolean;
+  /** Where it is not what the account could withdraw in general: only cash leaves a paused one. */
+  withdrawable?: number;
 }
 
 const { black_100, black_300 } = colors.quarla.functional;
@@ -31,6 +33,7 @@ export function WithdrawableBalanceModal({
   modalVisibility,
   setModalVisibility,
   withLimitsLink = false,
+  withdrawable,
 }: WithdrawableBalanceModalProps) {
   const close = () => setModalVisibility(false);
   return (
@@ -52,20 +55,23 @@ export function WithdrawableBalanceModal({
         </PageFooter>
       }
     >
-      <Balances withLimitsLink={withLimitsLink} />
+      <Balances withLimitsLink={withLimitsLink} withdrawable={withdrawable} />
     </FullSheet>
   );
 }
 
-function Balances({ withLimitsLink }: { withLimitsLink: boolean }) {
-  const withdrawable = useKnownBalance('totalAvailableWithdrawBalance');
+function Balances({
+  withLimitsLink,
+  withdrawable,
+}: Pick<WithdrawableBalanceModalProps, 'withLimitsLink' | 'withdrawable'>) {
+  const usual = useKnownBalance('totalAvailableWithdrawBalance');
   const cash = useKnownBalance('availableCashBalance');
   const rewards = useKnownBalance('availableRewardsBalance');
   const areRewardsLocked = useAreRewardsLocked();
   const [isListOpen, setIsListOpen] = useState(false);
   return (
     <View style={styles.balances}>
-      <BalanceRow isBold title="Withdrawable Balance" amount={withdrawable} />
+      <BalanceRow isBold title="Withdrawable Balance" amount={withdrawable ?? usual} />
       <PageDivider />
       <BalanceRow title="Cash Balance" amount={cash} />
       <PageDivider />

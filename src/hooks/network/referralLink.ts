@@ -21,6 +21,13 @@ export const useReferralLink = () =>
     (one, other) => one?.referralCode === other?.referralCode && one?.referralUrl === other?.referralUrl,
   );
 
+/** The code alone, which a seat can have before its link. */
+export const useReferCode = (): string | undefined =>
+  useSelector(
+    ({ accountSeats }: RootState) =>
+      accountSeats.selectedSeat.referralLinksGosBySeatIdList?.[0]?.referralCode || undefined,
+  );
+
 /** What invites a friend, with the member's code in it. */
 export function inviteMessage({ referralCode, referralUrl }: ReferralLink) {
   const { message, ...texts } = messages.sms;

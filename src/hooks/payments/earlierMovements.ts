@@ -359,7 +359,8 @@ export function tellReplay(madeAt: string): void {
   showAlert({
     level: ZeltoNotificationLevel.INFO,
     title: `Made at ${timeOf(madeAt)}.`,
-    message: 'Nothing was charged now. If you want another one, confirm it once more.',
+    message:
+      'Your first try had gone through. Nothing was charged now. If you want another one, please start again.',
     autoDismiss: false,
   });
 }

@@ -3,7 +3,7 @@ import type { ResultOf } from '@/api/graphql/graphql';
 import { currentSession } from '@/api/sessionState';
 import type { Account, Seat } from '@/store/records/member';
 import { store } from '@/store/store';
-import { loadBesideChanges, noteHeld } from '../generic/change';
+import { justSaved, loadBesideChanges, noteHeld } from '../generic/change';
 import { fetchQuery } from '../generic/fetchQuery';
 import { newestAnswer } from '../generic/newestAnswer';
 import { ACCOUNT_BY_AUTH, SEAT_BY_AUTH, SEATS_BY_AUTH } from './memberDocuments';
@@ -36,9 +36,11 @@ export function updateAllSeatsDataToRedux(allSeats?: Seat[] | null): void {
 }
 
 /** Until the seats have come, nobody is invited by a code that may be dead. */
-export function forgetReferralLink(): void {
+export function forgetReferralLink(newCode?: string): void {
   const { selectedSeat } = store.getState().accountSeats;
-  selectSeat({ ...selectedSeat, referralLinksGosBySeatIdList: [] });
+  const [link] = selectedSeat.referralLinksGosBySeatIdList ?? [];
+  const known = link && newCode ? [{ ...link, referralCode: newCode, referralUrl: '' }] : [];
+  selectSeat({ ...selectedSeat, referralLinksGosBySeatIdList: known });
 }
 
 type Seats = ResultOf<typeof SEATS_BY_AUTH>['getSeatsByAccount'];
@@ -47,8 +49,10 @@ type Seats = ResultOf<typeof SEATS_BY_AUTH>['getSeatsByAccount'];
 function withoutDeadLink(seats: Seats | undefined, of: string, code: unknown): Seats | undefined {
   return seats?.map((seat) => {
     if (of !== referCodeOf(seat.seatId)) return seat;
+    // One that nobody has confirmed invites nobody either.
+    const referralCode = justSaved(of) === code ? String(code) : '';
     const links = seat.referralLinksGosBySeatIdList.map((link) =>
-      link.referralCode === code ? link : { ...link, referralUrl: '' },
+      link.referralCode === code ? link : { ...link, referralCode, referralUrl: '' },
     );
     return { ...seat, referralLinksGosBySeatIdList: links };
   });

@@ -274,6 +274,16 @@ describe('an invitation', () => {
     expect(shownAlert()?.title).toBe('Updated');
   });
 
+  test('shows a new code at once while answers are behind', async () => {
+    await openAs('ada', 'Invite');
+    await sandbox.settings({ readsBehindMs: 60_000 });
+    await open('EditReferCode');
+    await user.paste(screen.getByLabelText('New refer code'), 'SOON_ADA');
+    await user.press(button('Update'));
+    await waitFor(() => expect(history().at(-1)).toBe('Invite'));
+    await screen.findByText('SOON_ADA');
+  });
+
   test('carries the code that another phone has made meanwhile', async () => {
     await openAs('ada', 'Home');
     await changeCodeElsewhere('ELSEWHERE');

@@ -46,7 +46,7 @@ export function useEditReferCode(onUpdated: () => void) {
     });
     setIsSaving(false);
     if (ending === 'holds' || ending === 'unknown') {
-      forgetReferralLink();
+      forgetReferralLink(ending === 'holds' ? newReferralCode : undefined);
       // Every page that shows the code follows once they have come.
       void loadUntil(() => !!selectReferralLink(store.getState()), getAndUpdateSeatsToRedux);
     }

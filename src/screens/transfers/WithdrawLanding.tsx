@@ -59,10 +59,9 @@ export function WithdrawLanding() {
   // The sheet of all limits shows what the store holds: that must be those of a withdrawal.
   const limits = useLimitsAndStats(TransactionType.WITHDRAW);
   useEffect(() => {
-    if (isPaused) return;
     limits.resetLimitsAndStats();
     void limits.initLimitsAndStats();
-  }, [isPaused]);
+  }, []);
 
   const withdrawTypes = isPaused ? banksAlone : everywhere;
   const available = isPaused ? cashBalance : withdrawableBalance;
@@ -116,6 +115,7 @@ export function WithdrawLanding() {
       </SmartScroll>
       <WithdrawableBalanceModal
         withLimitsLink
+        withdrawable={available}
         modalVisibility={isBalanceOpen}
         setModalVisibility={setIsBalanceOpen}
       />

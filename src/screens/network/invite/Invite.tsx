@@ -16,7 +16,7 @@ import { PullToRefresh } from '@/components/scrolling/PullToRefresh';
 import { SmartScroll } from '@/components/scrolling/SmartScroll';
 import { ZeltoNotificationLevel } from '@/constants/appEnums';
 import { useNavigation, useRoute } from '@/hooks/app/navigationHooks';
-import { useReferralLink } from '@/hooks/network/referralLink';
+import { useReferCode } from '@/hooks/network/referralLink';
 import { getAndUpdateSeatsToRedux } from '@/hooks/session/useAccountSeats';
 import { clipboard } from '@/platform/clipboard';
 import { colors } from '@/theme/colors';
@@ -91,7 +91,7 @@ function InviteContactsEntry() {
 
 function InviteReferCode() {
   const { navigate } = useNavigation();
-  const link = useReferralLink();
+  const referCode = useReferCode();
 
   async function copy(code: string) {
     await clipboard.setText(code);
@@ -110,10 +110,10 @@ function InviteReferCode() {
           widthAuto
           size="small"
           theme="black"
-          title={link?.referralCode ?? '–'}
+          title={referCode ?? '–'}
           accessibilityHint="Copies your refer code"
-          disabled={!link}
-          onPress={() => link && void copy(link.referralCode)}
+          disabled={!referCode}
+          onPress={() => referCode && void copy(referCode)}
           containerStyle={styles.codeButton}
         />
         <Text style={[typo.cardBody4, styles.hint]}>Tap to copy refer code</Text>
