@@ -51,6 +51,18 @@ const confirm = (successRoute: () => Promise<unknown>, transactionType: Transact
     onBack,
   });
 
+const pagesWithOffer = { Home: Blank, TransferConfirmation, BiometricPrompt: Offer };
+
+/** Right after the first PIN: the money waits for the answer to the offer to pay by face or finger. */
+async function reachOffer(pages: Parameters<typeof renderRoutes>[0]) {
+  await renderRoutes(pages);
+  const money = movement();
+  await confirm(money.successRoute, TransactionType.WITHDRAW);
+  await typeFast('1234');
+  await screen.findByText('Not now');
+  return money;
+}
+
 test('the money moves once for a PIN, and the page stays until it is known what became of it', async () => {
   store.dispatch({ type: 'SET_SOCIAL_USER', user: { postPrivacySetting: 'INVITE' } });
   await renderRoutes({ Home: Blank, TransferConfirmation });
@@ -91,7 +103,7 @@ test('a member who leaves by the close button is told of once', async () => {
 });
 
 test.each([
-  ['in the drawer', { DrawerNav: drawerWith({ Home: Blank, TransferConfirmation, BiometricPrompt: Offer }) }],
+  ['in the drawer', { DrawerNav: drawerWith(pagesWithOffer) }],
   [
     'over the whole app',
     {
@@ -102,11 +114,7 @@ test.each([
     },
   ],
 ])('the first purchase %s waits for the offer to pay by face or finger', async (_, pages) => {
-  await renderRoutes(pages);
-  const { successRoute, end } = movement();
-  await confirm(successRoute, TransactionType.WITHDRAW);
-  await typeFast('1234');
-  await screen.findByText('Not now');
+  const { successRoute, end } = await reachOffer(pages);
   expect(successRoute).not.toHaveBeenCalled();
   await userEvent.press(screen.getByText('Not now'));
   expect(successRoute).toHaveBeenCalledTimes(1);
@@ -120,11 +128,7 @@ test.each([
 });
 
 test('who is led away from that offer by a link has confirmed, and pays once', async () => {
-  await renderRoutes({ Home: Blank, TransferConfirmation, BiometricPrompt: Offer, Support: Blank });
-  const { successRoute, end } = movement();
-  await confirm(successRoute, TransactionType.WITHDRAW);
-  await typeFast('1234');
-  await screen.findByText('Not now');
+  const { successRoute, end } = await reachOffer({ ...pagesWithOffer, Support: Blank });
   const offer = container.getCurrentRoute()?.params as { onFinish: () => void } | undefined;
   await open('Support');
   await waitFor(() => expect(successRoute).toHaveBeenCalledTimes(1));
@@ -136,22 +140,14 @@ test('who is led away from that offer by a link has confirmed, and pays once', a
 });
 
 test('who leaves the payment itself at that offer does not pay', async () => {
-  await renderRoutes({ Home: Blank, TransferConfirmation, BiometricPrompt: Offer });
-  const { successRoute } = movement();
-  await confirm(successRoute, TransactionType.WITHDRAW);
-  await typeFast('1234');
-  await screen.findByText('Not now');
+  const { successRoute } = await reachOffer(pagesWithOffer);
   await act(() => container.dispatch(StackActions.popToTop()));
   expect(history()).toEqual(['Home']);
   expect(successRoute).not.toHaveBeenCalled();
 });
 
 test('a payment whose PIN page has closed beneath that offer is not made', async () => {
-  await renderRoutes({ Home: Blank, TransferConfirmation, BiometricPrompt: Offer });
-  const { successRoute } = movement();
-  await confirm(successRoute, TransactionType.WITHDRAW);
-  await typeFast('1234');
-  await screen.findByText('Not now');
+  const { successRoute } = await reachOffer(pagesWithOffer);
   await act(() => removePages(NavigationService, ['TransferConfirmation']));
   await userEvent.press(screen.getByText('Not now'));
   expect(history()).toEqual(['Home']);

@@ -95,6 +95,15 @@ async function confirm() {
   await typeFast('1234');
 }
 
+/** The money has moved, which the app can neither hear nor look up; the member is at the review again. */
+async function leaveAfterLostAnswer() {
+  await sandbox.fault({ on: 'withdrawMoney', happened: true });
+  await sandbox.fault({ on: 'getLatestMovements', status: 400 });
+  await confirm();
+  await screen.findByLabelText('0 of 4 digits entered');
+  await goBack();
+}
+
 test('the money goes where the page says, also when the destination was changed on the way', async () => {
   await begin();
   await press(/Everyday Checking/);
@@ -189,11 +198,7 @@ test.each([
   await begin();
   await press(/Everyday Checking/);
   await enter('20');
-  await sandbox.fault({ on: 'withdrawMoney', happened: true });
-  await sandbox.fault({ on: 'getLatestMovements', status: 400 });
-  await confirm();
-  await screen.findByLabelText('0 of 4 digits entered');
-  await goBack();
+  await leaveAfterLostAnswer();
   await screen.findByText('Confirm withdrawal');
   for (const pad of pads) await open('TransferConfirmation', pad);
   standIns.next('dialog', 'See it');
@@ -206,11 +211,7 @@ test('after a lost answer another amount is another withdrawal, for whoever stil
   await begin();
   await press(/Everyday Checking/);
   await enter('20');
-  await sandbox.fault({ on: 'withdrawMoney', happened: true });
-  await sandbox.fault({ on: 'getLatestMovements', status: 400 });
-  await confirm();
-  await screen.findByLabelText('0 of 4 digits entered');
-  await goBack();
+  await leaveAfterLostAnswer();
   await user.press(screen.getAllByLabelText('Close').at(-1) as never);
   for (const key of ['Delete', 'Delete', '3', '0']) await user.press(screen.getByLabelText(key));
   await press('Review');
