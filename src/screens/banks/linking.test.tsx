@@ -203,7 +203,7 @@ test('the linked account is preferred also when the wallet tells of it only afte
   );
   await goBack();
   await act(() => loadMissingSources());
-  expect(primary().bank?.name).toBe('Cascade Credit Union');
+  await waitFor(() => expect(primary().bank?.name).toBe('Cascade Credit Union'));
 });
 
 test('a wallet that was asked for before the account became the preferred one does not take that back', async () => {
